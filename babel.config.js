@@ -1,6 +1,9 @@
 const { directImports } = require('./scripts/direct-imports');
 
-/** Libraries ask for phones' own driver everywhere, of which browsers would warn at each start. */
+/**
+ * Turns off the native driver for animations. Libraries request it everywhere, but browsers have none, and
+ * would log a warning at each start.
+ */
 const withoutNativeDriver = () => ({
   visitor: {
     ObjectProperty({ node: { key, value } }) {
@@ -11,14 +14,14 @@ const withoutNativeDriver = () => ({
 
 module.exports = (api) => {
   const isTest = api.env('test');
-  // Taking each import by itself spares browsers the download of what a screen doesn't use. Phones have
-  // all of it already, tests replace whole packages, and the development server follows every change.
-  const takesEachImport =
+  // Imports each export from its own file, so that browsers load only the code that a screen uses. Phones
+  // have all code anyway, tests mock whole packages, and the development server would miss changes.
+  const usesDirectImports =
     !isTest && api.caller((caller) => caller?.platform === 'web' && !caller.isDev);
   const plugins = [];
   if (api.caller((caller) => caller?.platform === 'web')) plugins.push(withoutNativeDriver);
-  if (takesEachImport) plugins.push(directImports, 'react-native-paper/babel');
-  // The test runner can't import while it runs.
+  if (usesDirectImports) plugins.push(directImports, 'react-native-paper/babel');
+  // Jest doesn't support `import()`.
   if (isTest) plugins.push('@babel/plugin-transform-dynamic-import');
   return { presets: ['babel-preset-expo'], plugins };
 };

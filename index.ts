@@ -1,14 +1,15 @@
 import './src/start/globals';
 import { register } from './src/start/register';
 
-// Builds of their own: the bundler drops these branches from what students load.
+// The gallery and the bench's control page are builds of their own. The bundler removes these branches from
+// the app that students load.
 if (process.env.EXPO_PUBLIC_GALLERY) {
   register(require('./gallery').Gallery);
 } else if (process.env.EXPO_PUBLIC_CONTROL) {
-  // As the framework starts a page: what ours spares must show against it.
+  // Starts as Expo does by default, so that the bench can compare the app's own start with it.
   require('expo').registerRootComponent(require('./bench/ControlPage').ControlPage);
 } else {
-  // The build has browsers run this, and the globals, while the rest still comes.
-  const { soonAnswered } = require('./src/start/ahead');
-  register(require('./src/start/App').App, soonAnswered);
+  // Sends the first requests. Browsers run this module while the scripts with the rest of the app still load.
+  const { waitForStartupQueries } = require('./src/start/startup-queries');
+  register(require('./src/start/App').App, waitForStartupQueries);
 }

@@ -2,17 +2,17 @@
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Whether "expo prebuild" has written something into a phone's project. */
-const holds = (file, text = '') => {
+/** Whether `expo prebuild` has written this file, with this text, into a native project. */
+const fileIncludes = (file, text = '') => {
   const path = join(__dirname, file);
   return existsSync(path) && readFileSync(path, 'utf8').includes(text);
 };
 
-/** An outside provider's native code joins only the projects that have the provider's settings. */
+/** Links a provider's native module only on platforms whose project has the provider's settings. */
 const linkedWith = (settings) => ({
   platforms: Object.fromEntries(
     Object.entries(settings).flatMap(([platform, place]) =>
-      holds(...place) ? [] : [[platform, null]],
+      fileIncludes(...place) ? [] : [[platform, null]],
     ),
   ),
 });
@@ -28,7 +28,7 @@ module.exports = {
     '@react-native-firebase/analytics': firebase,
     '@react-native-firebase/app-check': firebase,
     '@react-native-firebase/remote-config': firebase,
-    // app.config.ts leaves its other half out, which Expo links by itself.
+    // app.config.ts excludes Branch's config plugin, which Expo links automatically.
     'react-native-branch': linkedWith({
       ios: ['ios/Talkvane/Info.plist', 'branch_key'],
       android: ['android/app/src/main/AndroidManifest.xml', 'io.branch.sdk.BranchKey'],

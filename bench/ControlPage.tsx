@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import i18n from 'i18next';
-import { Provider as CellStore } from 'jotai';
+import { Provider as JotaiProvider } from 'jotai';
 import { initReactI18next, useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button, PaperProvider, Text, TextInput } from 'react-native-paper';
@@ -16,7 +16,7 @@ i18n.use(initReactI18next).init({
 const Stack = createNativeStackNavigator();
 const queryClient = new QueryClient();
 
-/** What a log-in would be made of; the page shows none of it. */
+/** Never rendered. The form only makes the build include the libraries that every log-in page needs. */
 const withForm = false;
 const Form = () => {
   const { refetch } = useQuery({ queryKey: ['form'], queryFn: () => axios.get('/') });
@@ -38,17 +38,17 @@ const Hello = () => {
   );
 };
 
-/** One text, and the libraries without which no log-in page of this app could be written. */
+/** The page that the app is compared with: a single text, and the libraries that any log-in page needs. */
 export const ControlPage = () => (
   <QueryClientProvider client={queryClient}>
     <PaperProvider>
-      <CellStore>
+      <JotaiProvider>
         <NavigationContainer>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="Hello" component={Hello} />
           </Stack.Navigator>
         </NavigationContainer>
-      </CellStore>
+      </JotaiProvider>
     </PaperProvider>
   </QueryClientProvider>
 );

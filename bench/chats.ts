@@ -11,7 +11,7 @@ import {
   type Pair,
 } from './page';
 
-/** Opens a talk of so many messages with the tutor, and types in it. */
+/** Opens a chat of this many messages and types in it. Returns the cost of both. */
 const chat = async (browser: Browser, school: School, messages: number) => {
   const now = Date.now();
   const chats = Array.from({ length: messages }, (_, index) => ({
@@ -42,7 +42,7 @@ const chat = async (browser: Browser, school: School, messages: number) => {
   return { opening, letter };
 };
 
-/** Both are longer than what is kept drawn. */
+/** Both chats are longer than the part that stays rendered, so they should cost the same. */
 export const compareChats = async (browser: Browser, school: School) => {
   const runs = await perLoad(3, async () => ({
     long: await chat(browser, school, 2000),

@@ -4,7 +4,7 @@ import { compare, enterAsMaria, newPage, perLoad, type Pair } from './page';
 
 const LOADS = 15;
 
-/** From a reload to the first lesson on the home of a student who is signed in. */
+/** Measures the time from a reload to the first lesson on the home, with a student signed in. */
 export const compareHome = async (browser: Browser) => {
   const page = await newPage(browser, PHONE);
   await enterAsMaria(page);

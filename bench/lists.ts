@@ -3,8 +3,8 @@ import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import { compare, enterAsMaria, newPage, perLoad, watchWork, type Pair } from './page';
 
-/** Presses a button; tells what the page works until another one or a row of a list is there. */
-const workTo = async (
+/** Presses a button, and returns the page's CPU time until another button or a row of a list appears. */
+const measureWork = async (
   page: Page,
   busyMs: () => Promise<number>,
   pressed: Locator,
@@ -55,7 +55,7 @@ const lessonsOf = (size: number) =>
 
 type Size = { members: number; levels: number; lessons: number };
 
-/** Opens the leader board, the unit index and a unit in it, each of a given size. */
+/** Opens the leaderboard, the unit index and a unit with lists of this size. Returns their CPU times. */
 const openLists = async (browser: Browser, school: School, size: Size) => {
   const answer = (service: string, path: string, body: unknown) =>
     school.plan({ service, path, method: 'GET', status: 200, body });
@@ -70,10 +70,10 @@ const openLists = async (browser: Browser, school: School, size: Size) => {
   await allUnits.waitFor();
   await page.waitForTimeout(2000);
 
-  const index = await workTo(page, busyMs, allUnits, 'Level 2');
+  const index = await measureWork(page, busyMs, allUnits, 'Level 2');
   await page.getByRole('button', { name: /^Level 2 / }).click();
   answer('courses', '/v1/lessons', lessonsOf(size.lessons));
-  const unit = await workTo(
+  const unit = await measureWork(
     page,
     busyMs,
     page.getByRole('button', { name: /Topic 2/ }),
@@ -81,12 +81,12 @@ const openLists = async (browser: Browser, school: School, size: Size) => {
   );
   await page.getByRole('button', { name: 'Go back' }).last().click();
   await page.getByRole('button', { name: 'Go back' }).last().click();
-  const board = await workTo(page, busyMs, page.getByRole('tab').nth(3), '07Maria Lopez');
+  const board = await measureWork(page, busyMs, page.getByRole('tab').nth(3), '07Maria Lopez');
   await page.context().close();
   return { index, unit, board };
 };
 
-/** The short ones fill the window too, so that as many rows are drawn. */
+/** The short lists fill the window, too, so that the same number of rows is rendered. */
 export const compareLists = async (browser: Browser, school: School) => {
   const visits = await perLoad(5, async () => ({
     long: await openLists(browser, school, { members: 1000, levels: 20, lessons: 300 }),

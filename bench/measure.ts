@@ -14,14 +14,14 @@ import { countFirstModules } from './phone';
 
 const VISITS = 25;
 const MOVES = 5;
-/** All that runs in one browser takes half of it. */
-const PATIENCE_MS = 8 * 60_000;
+/** The time limit for all measurements in one browser, which take half of it. */
+const TIMEOUT_MS = 8 * 60_000;
 
 const LOG_IN = { address: 'http://localhost:4700/', mark: 'input[type=password]' };
 const BARE = { address: 'http://bench.localhost:4700/', mark: '[data-testid=hello]' };
 type Place = typeof LOG_IN;
 
-/** Opens an address as a new visitor; tells when the mark was there. */
+/** Opens a page as a new visitor, and returns the time until the marked element is ready. */
 const firstVisit = async (browser: Browser, { address, mark }: Place) => {
   const page = await newPage(browser, PHONE);
   await page.addInitScript((selector) => {
@@ -40,7 +40,7 @@ const firstVisit = async (browser: Browser, { address, mark }: Place) => {
   return ms;
 };
 
-/** The scripts that come with a page until it rests. */
+/** Returns the compressed size of the scripts that a page loads until the network is idle. */
 const scriptBytes = async (browser: Browser, { address, mark }: Place) => {
   const page = await newPage(browser, PHONE);
   const scripts: Promise<Buffer>[] = [];
@@ -50,7 +50,7 @@ const scriptBytes = async (browser: Browser, { address, mark }: Place) => {
   await page.goto(address);
   await page.locator(mark).waitFor();
   await page.waitForLoadState('networkidle');
-  // What comes later belongs to the time after the form, and would get lost with the page.
+  // Ignores later scripts: they load after the form, and their content would be lost when the page closes.
   page.removeAllListeners('response');
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   await page.context().close();
@@ -67,7 +67,7 @@ const compareFirstVisits = async (browser: Browser) => {
   compare('Time to a usable log-in form', 'ms', visits, 1.5);
 };
 
-/** Plays the beginning of a lesson: what opening it costs, and a move to the next slide. */
+/** Plays the first slides of a lesson. Returns the cost of opening it, and of a move to the next slide. */
 const playLesson = async (
   browser: Browser,
   school: School,
@@ -119,7 +119,7 @@ const compareLessons = async (browser: Browser, school: School) => {
   }
 };
 
-/** Fills the first blank of a text, and types on in it; tells what each letter costs. */
+/** Types into the first blank of a text, and returns the cost of each letter. */
 const typeIntoText = async (browser: Browser, school: School, blanks: number) => {
   const text = 'I [[think]] so. '.repeat(blanks);
   school.plan({
@@ -131,14 +131,14 @@ const typeIntoText = async (browser: Browser, school: School, blanks: number) =>
   const { page, cost } = await newCountingPage(browser, PHONE);
   await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
   await page.getByRole('textbox').first().fill('t');
-  // The explanation of the keys has come and gone by then.
+  // Waits until the legend of keys has appeared and disappeared.
   await page.waitForTimeout(3000);
   const letter = await cost(() => typeSlowly(page), LETTERS);
   await page.context().close();
   return letter;
 };
 
-/** Picks a word for the first blank of a text whose blanks all have the same three answers. */
+/** Picks a word for a text's first blank, and returns the cost. All blanks offer the same three words. */
 const pickInText = async (browser: Browser, school: School, blanks: number) => {
   const text = 'I [[am]], you [[are]], he [[is]]. '.repeat(blanks / 3);
   school.plan({
@@ -180,18 +180,19 @@ const compareTexts = async (browser: Browser, school: School) => {
   }
 };
 
-/** Measures in a browser and at a school of its own, which what runs beside it can't disturb. */
+/** Runs measurements with their own browser and school, so that parallel ones don't disturb them. */
 const measure = async (
   compareAll: (browser: Browser, school: School) => Promise<void>,
   ...switches: string[]
 ) => {
   const school = new School(PASSWORD);
-  // Without free access the app opens at the log-in.
+  // Turns off free access, so that the app opens at the log-in.
   delete school.world.prod.device.remoteValues.lfaProductId;
   const server = await listen(school, 0, process.env.DIST);
   const browser = await launchBrowser(server.port, ...switches);
-  // What a page is asked to do has no limit of its own. The error names the line that waited.
-  const limit = setTimeout(() => browser.close({ reason: 'The page stood still' }), PATIENCE_MS);
+  // Code that runs in a page has no time limit of its own. Closing the browser ends it with an error that
+  // names the waiting line.
+  const limit = setTimeout(() => browser.close({ reason: 'The page stood still' }), TIMEOUT_MS);
   try {
     await compareAll(browser, school);
   } finally {
@@ -202,13 +203,13 @@ const measure = async (
 };
 
 const main = async () => {
-  // These go by the clock, and have the machine to themselves.
+  // These comparisons measure elapsed time, so nothing else may run meanwhile.
   await measure(async (browser, school) => {
     await compareFirstVisits(browser);
     await compareHome(browser);
     await compareOpenings(browser, school);
   });
-  // The engine goes on compiling what runs often, which would count as memory that the app holds.
+  // Turns off V8's optimizing compilers, because their output would count as memory that the app uses.
   const interpreted = '--js-flags=--no-opt --no-maglev --no-sparkplug';
   await Promise.all([
     countFirstModules(),

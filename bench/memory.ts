@@ -5,11 +5,11 @@ import { compare, enterAsMaria, newPage } from './page';
 
 const LESSONS = 50;
 
-/** One takes a student some two minutes. */
+/** Rounds through the app's screens. Each would take a student about two minutes. */
 const ROUNDS = 30;
 const FIRST_ROUNDS = 3;
 
-/** Signs in; the function tells what the page holds. */
+/** Signs in. `heldBytes` returns the memory that the page uses. */
 const enter = async (browser: Browser) => {
   const page = await newPage(browser, PHONE);
   const session = await page.context().newCDPSession(page);
@@ -21,8 +21,8 @@ const enter = async (browser: Browser) => {
   return { page, heldBytes };
 };
 
-/** Looks at every tab, a lesson, the tutor and the units. */
-const goRound = async (page: Page) => {
+/** Opens every tab, a lesson, the chat and the unit index. */
+const visitScreens = async (page: Page) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   for (const name of ['Profile', 'Leagues', 'Tools', 'Progress', 'Home']) {
     await tab(name).click();
@@ -44,13 +44,13 @@ const goRound = async (page: Page) => {
   }
 };
 
-/** What an hour of use leaves in the page, against its first minutes. */
+/** Compares the page's memory after an hour of use with that after the first minutes. */
 export const compareAnHour = async (browser: Browser, school: School) => {
   school.world.prod.contents.set(2023, '12/1');
   const { page, heldBytes } = await enter(browser);
   let atFirst = 0;
   for (let round = 1; round <= ROUNDS; round++) {
-    await goRound(page);
+    await visitScreens(page);
     if (round === FIRST_ROUNDS) atFirst = await heldBytes();
   }
   const what = 'Memory after an hour of use against six minutes';
@@ -58,7 +58,7 @@ export const compareAnHour = async (browser: Browser, school: School) => {
   await page.context().close();
 };
 
-/** What 50 lessons, opened and left one after another, leave behind in the page. */
+/** Compares the page's memory after opening and closing 50 lessons with that after 5. */
 export const compareMemory = async (browser: Browser, school: School) => {
   school.world.prod.contents.set(2023, '12/1');
   const { page, heldBytes } = await enter(browser);

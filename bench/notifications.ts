@@ -3,7 +3,7 @@ import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import { compare, enterAsMaria, newPage, perLoad, watchWork, type Pair } from './page';
 
-/** Scrolls down and up in a list of so many notifications. */
+/** Scrolls down and up in a list of this many notifications, and returns the CPU time. */
 const scroll = async (browser: Browser, school: School, size: number) => {
   const notifications = Array.from({ length: size }, (_, index) => ({
     id: size - index,
@@ -45,7 +45,7 @@ const scroll = async (browser: Browser, school: School, size: number) => {
   return ms;
 };
 
-/** Both lists are longer than the rows that are kept ready, so each scroll draws new ones. */
+/** Both lists have more rows than stay rendered, so each scroll renders new ones. */
 export const compareNotifications = async (browser: Browser, school: School) => {
   const runs = await perLoad(5, async () => ({
     long: await scroll(browser, school, 2000),

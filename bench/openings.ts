@@ -4,11 +4,11 @@ import type { School } from '../school/school';
 import { compare, enterAsMaria, newPage, perLoad, type Pair } from './page';
 
 const LOADS = 7;
-/** All that the home fetches, ahead too, has come by then. */
+/** The time after which the home has loaded everything, including preloaded code and data. */
 const REST_MS = 6000;
 const CARD = 'My week';
 
-/** What each tab shows once it is there. */
+/** A text that each tab shows once it has loaded. */
 const tabs = {
   Progress: /of \d+\s+Units/,
   Tools: /Dictionary/,
@@ -17,7 +17,7 @@ const tabs = {
   Profile: /Sign out/,
 };
 
-/** From a press on what has this name, or from the page's start, until it shows such a text. */
+/** The time until the page shows a text, since a press on a named button or since the page's start. */
 const untilShown = (page: Page, text: RegExp, pressed?: string) =>
   page.evaluate(
     async ([wanted, name]) => {
@@ -35,7 +35,10 @@ const untilShown = (page: Page, text: RegExp, pressed?: string) =>
     [text.source, pressed],
   );
 
-/** The longest piece of work of a start on a phone four times slower, or of what follows a text. */
+/**
+ * Returns the longest task of a start with the CPU slowed down four times. With `after`, only tasks that
+ * begin after the text has appeared count.
+ */
 const longestWork = async (page: Page, text: RegExp, { after }: { after: boolean }) => {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -60,7 +63,7 @@ const longestWork = async (page: Page, text: RegExp, { after }: { after: boolean
   return longest;
 };
 
-/** What a student's first presses on the home cost, and what the home does until it rests. */
+/** Measures how long a student's first presses on the home take, and the home's own work until it is idle. */
 export const compareOpenings = async (browser: Browser, school: School) => {
   const page = await newPage(browser, PHONE);
   await enterAsMaria(page);

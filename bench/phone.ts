@@ -4,7 +4,7 @@ import { startPhone } from '../e2e/phones/phone';
 import { Student } from '../e2e/phones/student';
 import { limit } from './page';
 
-/** Until it has read these, a phone shows its blue. */
+/** Counts the modules that run before the first render, while a phone still shows the blue splash screen. */
 export const countFirstModules = async () => {
   const phone = await startPhone({ platform: 'android', school: new School(PASSWORD) });
   await new Student(phone.screen).see('Log in');

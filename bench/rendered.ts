@@ -1,4 +1,4 @@
-/** What React hands to its developer tools, as far as it is read here. */
+/** The parts of React's internal fibers that are used here. */
 type Fiber = {
   tag: number;
   flags: number;
@@ -7,17 +7,18 @@ type Fiber = {
   sibling: Fiber | null;
 };
 
-/** Runs in the page before React: counts the components that are drawn, as `drawnComponents`. */
-export const countDrawnComponents = () => {
+/** Runs in the page before React, and counts the rendered components in `renderedComponents`. */
+export const countRenderedComponents = () => {
   const components = [0, 1, 11, 14, 15];
   const PERFORMED_WORK = 1;
-  const counter = { drawnComponents: 0 };
+  const counter = { renderedComponents: 0 };
 
   const visit = (start: Fiber | null) => {
     for (let fiber = start; fiber; fiber = fiber.sibling) {
       const before = fiber.alternate;
-      if (components.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) counter.drawnComponents++;
-      // An unchanged first child means that React passed by all that is below.
+      if (components.includes(fiber.tag) && fiber.flags & PERFORMED_WORK)
+        counter.renderedComponents++;
+      // If the first child is still the same object, React has skipped everything below.
       if (!before || before.child !== fiber.child) visit(fiber.child);
     }
   };

@@ -7,7 +7,7 @@ const device = () => school.world.prod.device;
 const readsReferrer = () =>
   until(() => school.arrivals.some(({ path }) => path === '/install-referrer'));
 
-test('an ad that led to the install is told once, however often the app starts', async () => {
+test('the ad that led to an install is reported only once, however often the app starts', async () => {
   device().installReferrer = {
     referrer: 'utm_source=google&utm_medium=cpc&utm_campaign=spring%20go',
   };
@@ -36,7 +36,7 @@ test('an ad that led to the install is told once, however often the app starts',
 });
 
 for (const referrer of ['utm_source=google&utm_medium=organic', 'utm_source=Google&utm_medium=cpc'])
-  test(`"${referrer}" is no ad`, async () => {
+  test(`"${referrer}" does not count as an ad`, async () => {
     device().installReferrer = { referrer };
     const page = await open();
     await readsReferrer();
@@ -44,7 +44,7 @@ for (const referrer of ['utm_source=google&utm_medium=organic', 'utm_source=Goog
     assert.deepEqual(device().attributionEvents, []);
   });
 
-test('the last clicked link is remembered, an open without a click is not', async () => {
+test('the last clicked link is stored, and opening the app without a click does not replace it', async () => {
   device().linkOpens = [
     { uri: 'https://go.example/1', params: { '+clicked_branch_link': true, '~channel': 'mail' } },
     { params: { '+clicked_branch_link': false } },

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Language } from '../school/messages';
 import { texts } from './texts';
 
-/** What the texts of the page suffer from, one line a fault. */
+/** Returns a line for each layout fault in the page's texts. */
 export const checkLook = (page: Page): Promise<string[]> =>
   page.evaluate((texts) => {
     const SLACK = 1.5;
@@ -11,18 +11,21 @@ export const checkLook = (page: Page): Promise<string[]> =>
     const language = document.documentElement.lang as Language;
     const areas = new Set(keys.map((key) => key.slice(0, key.lastIndexOf('.'))));
     const isKey = (text: string) =>
-      // Some keys are the English text.
+      // Some keys are equal to their English text, so showing them is no fault in English.
       (texts[text] && texts[text][language] !== text) ||
       (/^[\w-]+(\.[\w-]+)+$/.test(text) && areas.has(text.slice(0, text.lastIndexOf('.'))));
     const faults = new Set<string>();
 
     const isSeen = (element: Element) =>
       element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-      // What is only told to screen readers stands in a region of no size.
+      // Texts that are only for screen readers are in clipped elements.
       !element.closest('[inert],[aria-hidden=true],noscript,style,script,[style*="clip-path"]');
 
-    /** How much of a box its surroundings let one see: those that scroll show all of it in time. */
-    const cutAt = (element: Element, box: DOMRect): string | undefined => {
+    /**
+     * Returns "cut" for a box that a parent cuts off, and "outside" for one that is partly outside the
+     * window. Scrollable parents don't count, because students can scroll to the rest.
+     */
+    const findCut = (element: Element, box: DOMRect): string | undefined => {
       let isXFree = false;
       let isYFree = false;
       const overhang = Math.max(SLACK, box.height * 0.3);
@@ -68,16 +71,16 @@ export const checkLook = (page: Page): Promise<string[]> =>
       if (isKey(text)) faults.add(`bare key: ${text}`);
       if (text === texts['vtapp.shell.screenFailed'][language]) faults.add('its code is missing');
       if (/\$\{|\bundefined\b|\bNaN\b|\[object/.test(text)) faults.add(`unfilled: ${text}`);
-      // Icons are letters of fonts of their own.
+      // Skips icons, which are characters of icon fonts.
       if (!/[\p{L}\p{N}]/u.test(text)) continue;
-      // What may have three lines tells how something begins.
+      // A text with a limit of three or more lines is a preview, which may be cut off.
       const isPreview = Number(getComputedStyle(element).webkitLineClamp) >= 3;
       const range = document.createRange();
       range.selectNodeContents(node);
       for (const box of range.getClientRects()) {
-        // The blank at which a line breaks may hang over its end.
+        // Skips spaces at the end of a line, which may overflow it because nobody sees them.
         if (box.width <= box.height / 4 || box.height <= 1) continue;
-        const cut = cutAt(element, box);
+        const cut = findCut(element, box);
         if (!cut) lines.push({ element, text, box });
         else if (!isPreview) faults.add(`${cut}: ${text}`);
       }
@@ -100,7 +103,7 @@ export const checkLook = (page: Page): Promise<string[]> =>
     )) {
       const box = element.getBoundingClientRect();
       if (!isSeen(element) || box.width <= 1 || box.height <= 1) continue;
-      const cut = cutAt(element.parentElement!, box);
+      const cut = findCut(element.parentElement!, box);
       const name = element.getAttribute('aria-label') || element.textContent;
       if (cut) faults.add(`${cut}: the control "${name}"`);
       const field = element as HTMLInputElement;
@@ -113,15 +116,15 @@ export const checkLook = (page: Page): Promise<string[]> =>
         faults.add(`phones would zoom into the field "${name}"`);
     }
 
-    /** Whether something with a ground of its own lies between the text and what it covers. */
-    const isOnGround = (element: Element, below: Element) => {
+    /** Whether the element has a background that hides the text below it. */
+    const hasOwnBackground = (element: Element, below: Element) => {
       for (let up: Element | null = element; up && !up.contains(below); up = up.parentElement) {
         const { backgroundColor, backgroundImage } = getComputedStyle(up);
         if (!/, 0\)$|transparent/.test(backgroundColor) || backgroundImage !== 'none') return true;
       }
       return false;
     };
-    /** Whether the place that a text has by now is out of what scrolls it, beside which the other one stands. */
+    /** Whether the element is scrolled out of view from `top` to `bottom`, and can't overlap `beside`. */
     const isScrolledAway = (element: Element, beside: Element, top: number, bottom: number) => {
       for (let up: Element | null = element; up && !up.contains(beside); up = up.parentElement) {
         if (!/auto|scroll/.test(getComputedStyle(up).overflowY)) continue;
@@ -137,7 +140,10 @@ export const checkLook = (page: Page): Promise<string[]> =>
         const width = Math.min(a.right, b.right) - Math.max(a.left, b.left);
         const height = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
         if (width < 3 || height < Math.min(a.height, b.height) * 0.35) continue;
-        if (isOnGround(other.element, one.element) || isOnGround(one.element, other.element))
+        if (
+          hasOwnBackground(other.element, one.element) ||
+          hasOwnBackground(one.element, other.element)
+        )
           continue;
         const top = Math.max(a.top, b.top);
         const bottom = Math.min(a.bottom, b.bottom);

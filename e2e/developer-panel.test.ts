@@ -9,7 +9,7 @@ const tapLogo = async (page: Page, taps: number) => {
   for (let i = 0; i < taps; i++) await page.mouse.click(logo.x + 80, logo.y + 30);
 };
 
-test('five quick taps on the logo let a tester move to staging and to another country', async () => {
+test('five quick taps on the logo open the developer panel, which switches to staging and another country', async () => {
   const page = await open();
   const panel = page.getByRole('dialog', { name: 'Developer panel' });
   await page.getByLabel('Password', { exact: true }).waitFor();
@@ -35,7 +35,7 @@ test('five quick taps on the logo let a tester move to staging and to another co
 
   await button(panel, 'Request an app check token').click();
   await panel.getByText('AppCheck Token received: true').waitFor();
-  // The panel is drawn anew when staging's texts arrive, and may miss a key at that moment.
+  // The panel re-renders when staging's texts arrive, and may miss a key at that moment.
   for (let presses = 0; presses < 5 && (await panel.isVisible()); presses++) {
     await page.keyboard.press('Escape');
     await panel.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
@@ -48,7 +48,7 @@ test('five quick taps on the logo let a tester move to staging and to another co
   assert.ok(asked.length > 0 && asked.every(({ environment }) => environment === 'stg'));
 });
 
-test('a cleared storage forgets what a tester chose', async () => {
+test('clearing the storage resets the environment that a tester chose', async () => {
   const page = await open();
   await page.getByLabel('Password', { exact: true }).waitFor();
   await page.evaluate(() => localStorage.setItem('ENVIRONMENT', '"stg"'));

@@ -1,14 +1,14 @@
 /// <reference lib="dom.iterable" />
 import type { Page } from '@playwright/test';
-import { showFibers } from './insides';
+import { exposeFibers } from './react-fibers';
 
 /**
- * Draws the texts as phones do whose owner chose this size, 2 being the double one: texts and their
- * lines grow, unless a widget sets a limit, while everything else keeps its measures. To be called
- * anew once the screen has drawn more, and after each change of the window's size.
+ * Enlarges texts as phones do with this font scale, where 2 doubles them. Texts and their line heights grow,
+ * unless a component sets a limit. All else keeps its size. Call it again after the screen has rendered more,
+ * and after each change of the window's size.
  */
 export const enlargeTexts = async (page: Page, size: number) => {
-  await showFibers(page);
+  await exposeFibers(page);
   return page.evaluate((size) => {
     type Hook = {
       memoizedState?: unknown;
@@ -16,11 +16,11 @@ export const enlargeTexts = async (page: Page, size: number) => {
       next?: Hook;
     };
     const scaleOf = (element: Element) => {
-      // Texts within texts follow the outer one.
+      // Nested texts have the scale of the outermost one.
       let fiber = window.fibers.of(element.closest('[dir=auto]') ?? element)?.return;
       for (; fiber && typeof fiber.type !== 'string'; fiber = fiber.return) {
         const props = fiber.memoizedProps ?? {};
-        // A phone draws the titles of its bars itself, always in one size.
+        // Phones render the titles of headers natively, always in one size.
         if (props.allowFontScaling === false || 'tintColor' in props) return 1;
         const { maxFontSizeMultiplier } = props as { maxFontSizeMultiplier?: number };
         if (maxFontSizeMultiplier) return Math.min(size, maxFontSizeMultiplier);
@@ -30,15 +30,15 @@ export const enlargeTexts = async (page: Page, size: number) => {
     const isIcon = (element: Element) =>
       !!element.textContent && !/[^\p{Co}\s]/u.test(element.textContent);
 
-    // Phones break a long word sooner than they let it out, and shrink no text for what stands beside it.
+    // Phones break a long word rather than let it overflow, and never shrink a text for its neighbors.
     if (!document.getElementById('phone')) {
       const style = Object.assign(document.createElement('style'), { id: 'phone' });
       style.textContent = ':where([dir=auto]) { min-width: 0; max-width: 100%; flex-shrink: 0 }';
       document.head.append(style);
     }
 
-    // What asks for the text size hears of it.
-    let told = 0;
+    // Updates the components that read the font scale.
+    let updated = 0;
     for (const { type, memoizedState } of window.fibers.all()) {
       const isComponent = typeof type === 'function' || typeof type === 'object';
       let hook = isComponent ? (memoizedState as Hook | undefined) : undefined;
@@ -46,7 +46,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
         const state = hook.memoizedState as { fontScale?: number } | null | undefined;
         if (!state?.fontScale || state.fontScale === size || !hook.queue?.dispatch) continue;
         hook.queue.dispatch({ ...state, fontScale: size });
-        told++;
+        updated++;
       }
     }
 
@@ -58,7 +58,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
       .map((element) => {
         const { fontSize, lineHeight } = getComputedStyle(element);
         const around = element.parentElement!.closest<HTMLElement>('[data-own-size]');
-        // What came since then may have taken over the size of the text around it.
+        // An element that was added later may have inherited the enlarged size, and must not grow again.
         const hasGrown = around?.style.fontSize === fontSize;
         return {
           element,
@@ -74,10 +74,10 @@ export const enlargeTexts = async (page: Page, size: number) => {
       const [fontSize, lineHeight] = element.dataset.ownSize!.split(' ').map(parseFloat);
       element.style.setProperty('font-size', `${(fontSize * scale).toFixed(2)}px`);
       if (lineHeight) element.style.setProperty('line-height', `${lineHeight * scale}px`);
-      // The toolkit's labels keep to the width that they had at first.
+      // The labels of React Native Paper keep the maximum width that they had at first.
       if (element.style.maxWidth) element.style.maxWidth = 'none';
       element.dataset.scale = `${scale}`;
     }
-    return told + due.length;
+    return updated + due.length;
   }, size);
 };

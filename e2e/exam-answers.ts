@@ -4,7 +4,7 @@ import { button } from './harness';
 
 export const examIn = (page: Page) => page.frameLocator('iframe');
 
-/** Answers the questions one after the other, the first `rights` of them right, and sends them. */
+/** Answers all questions, the first `rights` of them correctly, and sends the answers. */
 export const answerExam = async (page: Page, questions: Choice[], rights = questions.length) => {
   for (const [index, [sentence, right, wrong]] of questions.entries()) {
     const group = examIn(page)

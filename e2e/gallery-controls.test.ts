@@ -5,7 +5,7 @@ import { button, PASSWORD, startSchool, stopClock, test } from './harness';
 
 const { school, open, openGallery } = startSchool();
 
-test('a single choice is made, taken back and changed, by mouse and by keyboard', async () => {
+test('a single choice can be selected, cleared and changed by mouse and keyboard', async () => {
   const page = await openGallery('choices');
   const day = (name: string) => page.getByRole('radio', { name });
   await day('Monday').click();
@@ -20,7 +20,7 @@ test('a single choice is made, taken back and changed, by mouse and by keyboard'
   assert.equal(await agreement.isChecked(), true);
 });
 
-test('a modal stays for a tap beside it, and goes by its button, by Escape or by itself', async () => {
+test('a modal ignores presses outside it, and closes by its button, Escape, Back or a timer', async () => {
   const page = await openGallery('modal');
   await page.clock.install();
   const text = page.getByText('Your teacher wrote');
@@ -36,7 +36,7 @@ test('a modal stays for a tap beside it, and goes by its button, by Escape or by
   await page.keyboard.press('Escape');
   await text.waitFor({ state: 'hidden' });
 
-  // Also on the first page that the browser has shown.
+  // The browser's Back closes the modal, too, even on the first page of the history.
   await page.getByText('In a window').click();
   await text.waitFor();
   void page.goBack().catch(() => {});
@@ -53,7 +53,7 @@ test('a modal stays for a tap beside it, and goes by its button, by Escape or by
   await success.waitFor({ state: 'hidden' });
 });
 
-test('a password is shown and hidden without losing it', async () => {
+test('showing and hiding a password keeps its text', async () => {
   const page = await openGallery('form-parts');
   const field = page.getByLabel('Password', { exact: true });
   await field.fill('open sesame');
@@ -69,7 +69,7 @@ test('a password is shown and hidden without losing it', async () => {
   }
 });
 
-test('skeletons move while they are shown and cost nothing afterwards', async () => {
+test('skeletons are animated while they are shown, and need no frames afterwards', async () => {
   const page = await openGallery('skeletons');
   await page.evaluate(() => {
     const draw = window.requestAnimationFrame.bind(window);
@@ -118,13 +118,13 @@ for (const name of ['pieces', 'choices', 'form-parts', 'modal', 'portal', 'video
   });
 }
 
-test('the list of pages is walked by keyboard', async () => {
+test('the list of gallery pages can be used by keyboard', async () => {
   const page = await openGallery('');
   await page.getByRole('link', { name: 'Choices', exact: true }).press('Enter');
   await page.getByRole('heading', { name: 'Choices' }).waitFor();
 });
 
-test('a medal does not borrow its gold from another, which may be hidden', async () => {
+test("each medal has its own gradients, because those of a hidden medal don't render", async () => {
   const page = await openGallery('logos');
   await page.getByRole('heading').first().waitFor();
   const ids = await page
@@ -134,7 +134,7 @@ test('a medal does not borrow its gold from another, which may be hidden', async
   assert.equal(new Set(ids).size, ids.length);
 });
 
-test('a hosted video plays and tells what it does', async () => {
+test('an embedded video plays and reports its events', async () => {
   const page = await openGallery('video');
   await page.getByText('loaded play timeupdate', { exact: false }).waitFor();
   const player = page.frameLocator('iframe');
@@ -144,7 +144,7 @@ test('a hosted video plays and tells what it does', async () => {
   await page.getByText(/ended$/).waitFor();
 });
 
-test('a video that does not come is reported, and asked for again', async () => {
+test('a video that fails to load reports an error and can be retried', async () => {
   const page = await openGallery('video');
   await page.clock.install();
   await page.getByText('No such video').click();
@@ -155,7 +155,7 @@ test('a video that does not come is reported, and asked for again', async () => 
   await page.frameLocator('iframe').getByText('There is no such video').waitFor();
 });
 
-test('the script for phones reports what the page’s video does, or that there is none', async () => {
+test("the script that phones inject reports the events of the page's video, or that there is none", async () => {
   for (const [path, last] of [
     ['/video/dialogue?&autoplay=1', 'ended'],
     ['/video/lost', 'error'],
@@ -180,7 +180,7 @@ test('the script for phones reports what the page’s video does, or that there 
   }
 });
 
-test('the portal lets teachers in, also on their next visit, and tells others why not', async () => {
+test('the portal lets teachers in, keeps them signed in, and shows others why they are refused', async () => {
   const page = await openGallery('portal');
   const signIn = async (username: string, password: string) => {
     await page.getByTestId('username-input-text-input').fill(username);
@@ -192,7 +192,7 @@ test('the portal lets teachers in, also on their next visit, and tells others wh
   await bold('Sorry!').waitFor();
   await signIn('maria', PASSWORD);
   await bold('Forbidden').waitFor();
-  // Once more, by somebody whom the portal has refused already.
+  // The messages "Sorry!" and "Forbidden" also have to replace each other.
   await signIn('tessa', 'wrong');
   await bold('Sorry!').waitFor();
   await signIn('maria', PASSWORD);
@@ -206,16 +206,16 @@ test('the portal lets teachers in, also on their next visit, and tells others wh
   await page.getByTestId('username-input-text-input').waitFor();
 });
 
-test('a portal at a name of the school shares its sign-in with the others', async () => {
+test("a portal on the school's domain shares its sign-in with the other portals", async () => {
   const page = await openGallery('portal');
-  // The gallery itself has no such name.
+  // Serves the gallery on the school's domain, because the gallery's own address is on another one.
   const address = 'http://teachers.school.localhost:4700';
   await page.route(`${address}/**`, (route) => {
     const { pathname } = new URL(route.request().url());
     const file = pathname === '/' ? 'index.html' : decodeURIComponent(pathname);
     return route.fulfill({ path: join(process.env.DIST || 'dist', 'gallery', file) });
   });
-  // Nor does the browser know that such a page comes from this machine, as the school does.
+  // The browser takes this page for a remote one, which needs permission to reach the local school.
   await page.context().grantPermissions(['local-network-access'], { origin: address });
   await page.goto(`${address}/#portal`);
   await page.getByTestId('username-input-text-input').fill('tessa');
@@ -236,7 +236,7 @@ test('a portal at a name of the school shares its sign-in with the others', asyn
   assert.deepEqual(await page.context().cookies(), []);
 });
 
-test('a forgotten password is asked for by user name', async () => {
+test('a forgotten password can be reset by user name', async () => {
   const page = await openGallery('portal');
   const ask = async (username: string) => {
     await page.getByText('Forgot your password?').click();
@@ -249,7 +249,7 @@ test('a forgotten password is asked for by user name', async () => {
   await page.getByText('Almost ready!').waitFor();
 });
 
-test('a forgotten user name is asked for with a valid address only', async () => {
+test('a forgotten user name can only be requested with a valid email address', async () => {
   const page = await openGallery('portal');
   await page.getByText('Forgot your username?').click();
   const field = page.getByLabel('Email');

@@ -3,14 +3,14 @@ import { button, startSchool, stopClock, test, until } from './harness';
 
 const { openGallery } = startSchool();
 
-test('a toast asked for outside a modal shows above it, the next one on the page', async () => {
+test('a toast shows above an open modal, and the next one on the page', async () => {
   const page = await openGallery('toasts');
   await page.getByText('Open a modal').click();
   const modal = page.getByRole('dialog');
   await button(modal, 'Warn').click();
   const inModal = modal.getByRole('alert');
   await inModal.waitFor();
-  // It takes the pointer, so nothing covers it.
+  // This click on the toast fails if the modal covers the toast.
   await button(inModal, 'Close').click();
   await inModal.waitFor({ state: 'hidden' });
   await button(modal, 'Close').click();
@@ -23,7 +23,7 @@ test('a toast asked for outside a modal shows above it, the next one on the page
   await page.waitForFunction(() => document.querySelectorAll('[role="alert"]').length === 3);
 });
 
-test('the first item of a picker can be chosen without touching another', async () => {
+test('the first item of a picker can be chosen without selecting another one before', async () => {
   const page = await openGallery('pickers');
   const field = button(page, 'Area code');
   await field.click();
@@ -35,14 +35,15 @@ test('the first item of a picker can be chosen without touching another', async 
   const filled = button(page, 'Area code, Argentina (+54)');
   await filled.press('Enter');
   await dialog.getByRole('option', { name: 'Brazil' }).click();
-  // Sooner it could be the second of two quick presses on the field.
+  // Without this pause, the next click would count as the second half of a double tap.
   await page.waitForTimeout(600);
   await page.mouse.click(10, 10);
   await dialog.waitFor({ state: 'hidden' });
   await page.getByText('Reported: 54').waitFor();
   assert.ok(await filled.evaluate((element) => element === document.activeElement));
   await filled.press('Enter');
-  // Letters find what they begin, as in the browser's own lists. Phones draw those as an empty box.
+  // Typing selects the option that begins with these letters, as in a native `select`. The picker doesn't use
+  // a `select`, because phones render it as an empty box.
   assert.equal(await dialog.locator('select').count(), 0);
   await page.keyboard.type('viet');
   await dialog.getByRole('option', { name: 'Vietnam', selected: true }).waitFor();
@@ -51,7 +52,7 @@ test('the first item of a picker can be chosen without touching another', async 
   assert.ok(await filled.evaluate((element) => element === document.activeElement));
 });
 
-test('a menu runs what is chosen and closes', async () => {
+test('a menu runs the chosen action and closes', async () => {
   const page = await openGallery('pickers');
   await button(page, 'Menu').click();
   await page.getByRole('menuitem', { name: 'Remove' }).click();
@@ -59,7 +60,7 @@ test('a menu runs what is chosen and closes', async () => {
   await page.getByRole('menuitem').first().waitFor({ state: 'hidden' });
 });
 
-test('progress bars and steppers stand where the progress is', async () => {
+test('progress bars and steppers show the right progress', async () => {
   const page = await openGallery('progress');
   const bar = page.getByRole('progressbar').first();
   const track = (await bar.boundingBox())!;
@@ -84,7 +85,7 @@ test('progress bars and steppers stand where the progress is', async () => {
   );
 });
 
-test('a text gives way to its translation, line for line', async () => {
+test('a text disappears at once when it is translated, and its translation follows', async () => {
   const page = await openGallery('progress');
   const text = page.getByText('What did you do yesterday');
   await text.waitFor();
@@ -98,7 +99,7 @@ test('a text gives way to its translation, line for line', async () => {
   await translation.waitFor();
 });
 
-test('one card of several is chosen, by mouse and by keyboard', async () => {
+test('a card can be chosen by mouse and keyboard, and only one at a time', async () => {
   const page = await openGallery('composites');
   const card = (name: string) => page.getByRole('radio', { name });
   await card('Steady').click();

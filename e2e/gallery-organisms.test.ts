@@ -4,8 +4,8 @@ import { button, DESKTOP, startSchool, test } from './harness';
 
 const { openGallery } = startSchool();
 
-/** Where a row of cards has come to rest. */
-const restOf = async (row: Locator) => {
+/** Waits until a row of cards has stopped scrolling, and returns its scroll position. */
+const finalScrollOf = async (row: Locator) => {
   const read = () =>
     row.evaluate((element) => {
       const list = Array.from(element.querySelectorAll('*')).find(
@@ -21,21 +21,21 @@ const restOf = async (row: Locator) => {
   return now;
 };
 
-test('arrows lead from card to card and end at the last ones', async () => {
+test('the arrows of a carousel scroll by one card, and are disabled at the ends', async () => {
   const page = await openGallery('carousels', { viewport: DESKTOP });
   const row = page.getByTestId('three');
   const [back, on] = ['Previous', 'Next'].map((name) => button(row, name));
   await on.scrollIntoViewIfNeeded();
   assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [true, false]);
   await on.click();
-  assert.equal(await restOf(row), 281);
+  assert.equal(await finalScrollOf(row), 281);
   assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [false, true]);
   await back.click();
-  assert.equal(await restOf(row), 0);
+  assert.equal(await finalScrollOf(row), 0);
   assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [true, false]);
 });
 
-test('a swipe, a key and a wheel end at the start of a card', async () => {
+test('after a swipe, a key or the mouse wheel, a carousel snaps to the start of a card', async () => {
   const page = await openGallery('carousels', { hasTouch: true });
   const row = page.getByTestId('tests');
   await row.scrollIntoViewIfNeeded();
@@ -49,21 +49,21 @@ test('a swipe, a key and a wheel end at the start of a card', async () => {
   await touch('touchStart');
   for (let moved = 20; moved <= 160; moved += 20) await touch('touchMove', moved);
   await touch('touchEnd');
-  const swiped = await restOf(row);
+  const swiped = await finalScrollOf(row);
   assert.ok(swiped > 0 && swiped % 185 === 0, `${swiped}`);
 
   await button(row, 'Previous').focus();
   await page.keyboard.press('Tab');
   await page.keyboard.press('ArrowRight');
-  assert.equal(await restOf(row), swiped + 185);
+  assert.equal(await finalScrollOf(row), swiped + 185);
 
   await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
   await page.mouse.wheel(300, 0);
-  const wheeled = await restOf(row);
+  const wheeled = await finalScrollOf(row);
   assert.ok(wheeled > swiped + 185 && wheeled % 185 === 0, `${wheeled}`);
 });
 
-test('two hundred cards pass by without all being drawn', async () => {
+test('a carousel of 200 cards only renders those near the viewport', async () => {
   const page = await openGallery('carousels', { viewport: DESKTOP });
   const row = page.getByTestId('tests');
   await row.scrollIntoViewIfNeeded();
@@ -81,7 +81,7 @@ test('two hundred cards pass by without all being drawn', async () => {
   assert.ok(most > 5 && most < 60, `${most} cards at once`);
 });
 
-test('the hours open at the chosen one, and at the first without a choice', async () => {
+test('the list of hours opens at the chosen one, or at the first if there is none', async () => {
   const page = await openGallery('choices-and-invitations');
   const chosen = page.getByRole('radio', { checked: true });
   assert.match(await chosen.innerText(), /^17:20/);
@@ -95,7 +95,7 @@ test('the hours open at the chosen one, and at the first without a choice', asyn
   assert.match(await chosen.innerText(), /^9:20/);
 });
 
-test('each way to choose a reason reports it once', async () => {
+test('choosing a reason by mouse or key reports it once', async () => {
   const page = await openGallery('choices-and-invitations');
   const reason = (name: string) => page.getByRole('radio', { name });
   await page.getByText('It is harmful', { exact: true }).click();
@@ -106,7 +106,7 @@ test('each way to choose a reason reports it once', async () => {
   assert.equal(await page.getByRole('radio', { name: 'It is harmful' }).isChecked(), true);
 });
 
-test('a day with activity opens its list, and the months pass the end of a year', async () => {
+test('a day with activity opens its list, and the calendar continues into the next year', async () => {
   const page = await openGallery('level-progress', { viewport: { width: 1600, height: 900 } });
   await page.getByText('Dec 2024').waitFor();
   await button(page, /^Wednesday 18 December 2024/).click();
@@ -126,7 +126,7 @@ test('a day with activity opens its list, and the months pass the end of a year'
   assert.equal(await page.getByText('At the airport').count(), 0);
 });
 
-test('what was chosen in a menu stands in its field', async () => {
+test('the field of a menu shows the chosen item', async () => {
   const page = await openGallery('page-parts');
   await button(page, 'Country').click();
   await page.getByRole('menuitem', { name: 'Brazil' }).click();

@@ -11,21 +11,21 @@ const openGame = async (username: string) => {
   return page;
 };
 const board = (page: Page) => page.getByRole('list').filter({ hasText: 'Maria Lopez' });
-/** How far the student's row lies below the top of what shows of the board. */
+/** The distance from the top of the visible leaderboard to the student's row. */
 const ownRowTop = async (page: Page) => {
   const row = await board(page).getByRole('listitem').filter({ hasText: 'Maria' }).boundingBox();
   const shown = await board(page).locator('xpath=../..').boundingBox();
   return row!.y - shown!.y;
 };
 
-test('the board opens at the student’s row, and follows it when points come in', async () => {
+test('the leaderboard opens at the student’s row, and follows it when points are added', async () => {
   const page = await openGame('maria');
   await page.getByText('07', { exact: true }).waitFor();
   const top = await ownRowTop(page);
   assert.ok(top >= 0 && top < 10, `the row lies at ${top}`);
   await button(page, '1,840').waitFor();
 
-  // Points that were earned elsewhere are there when the student returns to the app.
+  // Points that were earned on another device show when the student returns to the app.
   const { prod } = school.world;
   award(prod, prod.students[0], 'COMPLETE_LEVEL');
   await leaveAndReturn(page);
@@ -35,7 +35,7 @@ test('the board opens at the student’s row, and follows it when points come in
   assert.ok(now >= 0 && now < 10, `the row lies at ${now}`);
 });
 
-test('the board of whoever is among the last begins with a whole row, too', async () => {
+test('the leaderboard starts with a whole row even for a student near its end', async () => {
   school.world.prod.games.students.get(1001)!.weekPoints = 0;
   const page = await openGame('maria');
   await board(page).getByText('24', { exact: true }).waitFor();
@@ -48,7 +48,7 @@ test('the board of whoever is among the last begins with a whole row, too', asyn
   );
 });
 
-test('the weekly badge speaks English, and the student’s language on demand', async () => {
+test('the text of the weekly badge is in English, and can be translated', async () => {
   school.world.prod.students[0].preferredLang = 'es';
   const page = await openGame('maria');
   await button(page, /Compass|Suitcase|Balloon|Lighthouse/)
@@ -66,7 +66,7 @@ test('the weekly badge speaks English, and the student’s language on demand', 
   assert.equal(await text(), english);
 });
 
-test('the rules open at the section that was asked for', async () => {
+test('the game rules open at the chosen section', async () => {
   const page = await openGame('omar');
   school.plan({ service: 'rules', path: '/*', status: 503, times: 2 });
   await button(page, 'How to earn badges').click();

@@ -12,22 +12,23 @@ import { listen } from '../school/listen';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
 import { chromiumAt, firefoxAt, PASSWORD } from './browser';
-import { pressByFinger } from './fingers';
+import { emulateTouch } from './touch';
 
 export { DESKTOP, PASSWORD, PHONE } from './browser';
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 
-/** A page lives for seconds here, in which compiling its code for speed costs more than it saves. */
-const BRIEF_PAGES = '--js-flags=--no-opt --no-maglev';
+/** Turns off V8's optimizing compilers, which don't pay off for pages that live for seconds. */
+const NO_OPTIMIZATION = '--js-flags=--no-opt --no-maglev';
 
+/** A server for each Playwright worker. It passes all requests on to the school of the running test file. */
 type Gate = { port: number; school?: School };
 
-/** Playwright's own, in a browser that finds the school of whichever file is played. */
+/** Playwright's `test`, with a browser that reaches the school of the test file that is running. */
 export const test = base.extend<object, { gate: Gate }>({
   gate: [
-    // eslint-disable-next-line no-empty-pattern -- The runner wants to read there what it needs.
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads the dependencies from this pattern.
     async ({}, use) => {
       const gate: Gate = { port: 0 };
       const fetch = async (request: Request) =>
@@ -41,28 +42,28 @@ export const test = base.extend<object, { gate: Gate }>({
   ],
   launchOptions: [
     async ({ gate: { port }, browserName }, use) =>
-      use(browserName === 'firefox' ? firefoxAt(port) : chromiumAt(port, BRIEF_PAGES)),
+      use(browserName === 'firefox' ? firefoxAt(port) : chromiumAt(port, NO_OPTIMIZATION)),
     { scope: 'worker' },
   ],
 });
 
-/** What the device keeps of a student who signed in earlier. */
+/** Creates the session that the app stores after a log-in. The school accepts its refresh token. */
 export const signInOf = (school: School, username: string) => {
-  const { students, renewals } = school.world.prod;
+  const { students, refreshTokens } = school.world.prod;
   const student = students.find((one) => one.username === username);
   assert.ok(student, `The school has no student "${username}"`);
   const { id, contactId } = student;
   const refreshToken = `renewal-${id}`;
-  renewals.set(refreshToken, id);
+  refreshTokens.set(refreshToken, id);
   const iat = Math.floor(school.now() / 1000);
   const accessToken = makeToken(id, contactId, school.now());
   return { user: { id, contactId }, token: { accessToken, refreshToken, iat, exp: iat + 86_400 } };
 };
 
-/** Contexts that hold what the runner doesn't take out of them before the next scenario. */
-const spent = new WeakSet<BrowserContext>();
+/** Browser contexts that Playwright can't clear completely. They are closed before the next scenario. */
+const contextsToClose = new WeakSet<BrowserContext>();
 
-/** A school of its own for the scenarios of one file. */
+/** Gives the scenarios of a test file their own school, and functions that open the app. */
 export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) => {
   const school = new School(PASSWORD);
   let newPage: (options?: BrowserContextOptions) => Promise<Page>;
@@ -70,8 +71,8 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
   test.beforeEach(({ gate, browser, page, hasTouch }) => {
     gate.school = school;
     school.reset();
-    // No hour ends in the middle of a scenario, and so no day of the school and no week of its game.
-    // Its classes begin at every full ten minutes.
+    // Prevents an hour from ending during a scenario, and with it a day of the school or a week of its game.
+    // The offset is 10 minutes, because classes begin every 10 minutes.
     if (school.now() % HOUR_MS > HOUR_MS - 3 * MINUTE_MS) school.clockOffset = 10 * MINUTE_MS;
     // Without free access the app opens at the log-in.
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
@@ -82,24 +83,24 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
       const isOwn = isTaken || Object.keys(others).length;
       if (isOwn) return (await browser.newContext(options)).newPage();
       isTaken = true;
-      // A page of its own would read the app's code again for these.
+      // Changes the shared page, because a new one would have to parse the app's code again.
       if (viewport) await page.setViewportSize(viewport);
       if (reducedMotion) await page.emulateMedia({ reducedMotion });
       return page;
     };
     newPage = async (options = {}) => {
       const taken = await takePage(options);
-      if (hasTouch && options.hasTouch !== false) pressByFinger(taken);
+      if (hasTouch && options.hasTouch !== false) emulateTouch(taken);
       return taken;
     };
   });
-  // What stays open goes on drawing and asking, and disturbs the next scenario.
+  // Open pages would continue to render and to send requests, which disturbs the next scenario.
   if (!arePagesKept)
     test.afterEach(async ({ browser, context }) => {
-      // The scenario may have closed it itself.
+      // The scenario may have closed the context already.
       await context.setOffline(false).catch(() => {});
       await context.clearPermissions().catch(() => {});
-      const ended = browser.contexts().filter((one) => one !== context || spent.has(one));
+      const ended = browser.contexts().filter((one) => one !== context || contextsToClose.has(one));
       await Promise.all(ended.map((one) => one.close()));
     });
 
@@ -109,7 +110,7 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
     await page.goto(`http://${host}:4700${path}`);
     return page;
   };
-  /** Opens the app as a student who signed in earlier, which saves the way through the log-in. */
+  /** Opens the app with a student signed in, without going through the log-in. */
   const openAs = async (username: string, options?: BrowserContextOptions) => {
     const page = await newPage(options);
     const keepUser = await page.addInitScript(
@@ -126,9 +127,9 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
   return { school, open, openAs, openGallery };
 };
 
-/** The colours of the school's brand, which stay although they read badly: text on its ground. */
+/** Brand colors, as text on background, that the contrast check ignores because the brand keeps them. */
 const brandColors = new Set([
-  // Blue and orange, each as a ground and as a word.
+  // Blue and orange, as background and as text.
   '#ffffff on #0080ff',
   '#ffffff on #0084ff',
   '#ffffff on #ff6600',
@@ -139,29 +140,29 @@ const brandColors = new Set([
   '#0080ff on #eef6ff',
   '#0084ff on #ffffff',
   '#ff6600 on #ffffff',
-  // The kind of an older class card.
+  // The type of class on older class cards.
   '#ffffff on #1fc4cc',
-  // What is said by the way.
+  // Secondary texts.
   '#899fb5 on #ffffff',
   '#899fb5 on #edf6ff',
   '#808080 on #ffffff',
   '#7a7a7a on #f4f3f4',
   '#99ccff on #0080ff',
   '#999999 on #ffffff',
-  // A kind of word in the dictionary, a word that it doesn't know, and an address that nobody has.
+  // The part of speech and an unknown word in the dictionary, and an unknown email address.
   '#f4511e on #ffffff',
   '#e53935 on #ffffff',
   '#ffffff on #ef5350',
 ]);
 
 type AccessOptions = {
-  /** Only where the page rests: what fades in has other colours on its way. */
+  /** Whether to check contrasts. Only for pages at rest, because fading elements have other colors. */
   contrasts?: boolean;
 };
 
-/** Fails on what hinders students who use a keyboard or a screen reader, or don't see well. */
+/** Fails if axe finds accessibility problems in the page. */
 export const checkAccess = async (page: Page, { contrasts = false }: AccessOptions = {}) => {
-  // A dialog takes its role when it has come in.
+  // Waits for the dialog's role, which it only gets once it has opened.
   await page.waitForFunction(
     () =>
       !document.querySelector('[aria-modal]') ||
@@ -172,7 +173,7 @@ export const checkAccess = async (page: Page, { contrasts = false }: AccessOptio
     (enabled) =>
       (window as unknown as { axe: typeof axe }).axe.run({
         rules: { 'color-contrast': { enabled } },
-        // What passes is not described.
+        // Leaves out the details of passed rules.
         resultTypes: ['violations'],
       }),
     contrasts,
@@ -189,11 +190,11 @@ export const checkAccess = async (page: Page, { contrasts = false }: AccessOptio
   );
 };
 
-/** The name is the whole one, unless it is a pattern. */
+/** Finds a button by its accessible name. A string has to match the whole name. */
 export const button = (place: Page | Locator | FrameLocator, name: string | RegExp) =>
   place.getByRole('button', { name, exact: true });
 
-/** Waits for an alert and closes it. Early in a start it comes in the browser's own window. */
+/** Waits for an alert and closes it. Early in a start, the app uses the browser's own dialog. */
 export const closeAlert = (page: Page, text: string) =>
   Promise.any([
     page
@@ -202,7 +203,7 @@ export const closeAlert = (page: Page, text: string) =>
     button(page.getByRole('dialog').filter({ hasText: text }), 'OK').click(),
   ]);
 
-/** Waits for what no locator can wait for. */
+/** Polls until a condition is true that no locator can wait for. */
 export const until = async (isTrue: () => boolean | Promise<boolean>) => {
   for (let turn = 0; !(await isTrue()); turn++) {
     assert.ok(turn < 300, `This never came true: ${isTrue}`);
@@ -211,17 +212,18 @@ export const until = async (isTrue: () => boolean | Promise<boolean>) => {
 };
 
 /**
- * Stops the page's clock, so that what shows for a moment only can be looked at. It must be installed
- * by then, while nothing moves: whatever does would lose count of the time.
+ * Stops the page's clock, so that a scenario can check what is only visible briefly. Install the clock
+ * earlier, while nothing moves, because running animations would lose track of the time.
  */
 export const stopClock = async (page: Page) => {
-  // Emptying starts a stopped clock again, with a script that may stay and fail on every later page.
-  spent.add(page.context());
+  // When Playwright clears the page, it resumes the clock by a script that may stay and fail on every later
+  // page. So this context is closed instead of reused.
+  contextsToClose.add(page.context());
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 };
 
-/** Has time pass for the school and the page alike; drawing each frame of it would take minutes. */
-export const pass = async (page: Page, school: School, ms: number) => {
+/** Advances the clocks of the school and the page in jumps, because rendering each frame takes minutes. */
+export const advanceTime = async (page: Page, school: School, ms: number) => {
   for (let left = ms; left > 0; left -= 5000) {
     const step = Math.min(left, 5000);
     school.clockOffset += step;
@@ -229,13 +231,13 @@ export const pass = async (page: Page, school: School, ms: number) => {
   }
 };
 
-/** Lets the page read what it copied; Firefox needs no leave for it here. */
+/** Lets the page read the clipboard. Firefox needs no permission here. */
 export const allowClipboard = async (page: Page) => {
   if (page.context().browser()!.browserType().name() === 'chromium')
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
 };
 
-/** The student looks at another tab, and comes back. */
+/** Simulates a student who switches to another tab and returns. */
 export const leaveAndReturn = (page: Page) =>
   page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
@@ -244,15 +246,18 @@ export const leaveAndReturn = (page: Page) =>
     }
   });
 
-/** The browser asks before a reload takes unsent work away, and the student stays. */
-export const stayForUnsentWork = async (page: Page) => {
+/** Reloads the page and chooses to stay when the browser warns about unsaved work. */
+export const dismissReloadWarning = async (page: Page) => {
   const question = page.waitForEvent('dialog');
   void page.reload().catch(() => {});
   await (await question).dismiss();
 };
 
-/** Slides, panels and lists stand still before they move; only then a press may miss. */
-export const rest = async (place: Locator) => {
+/**
+ * Waits until an element hasn't moved for 200 ms, otherwise a press may miss it. Slides, panels and lists
+ * pause before they move.
+ */
+export const waitUntilStill = async (place: Locator) => {
   let last, now;
   do {
     await place.page().waitForTimeout(now ? 200 : 0);
@@ -261,7 +266,7 @@ export const rest = async (place: Locator) => {
   } while (now !== last);
 };
 
-/** Lets the page open tabs as Safari does: at once for a press, not after a request. */
+/** Makes the page open tabs like Safari: only during a press, not after a request. */
 export const openTabsLikeSafari = (page: Page) =>
   page.evaluate(`{
     const { open } = window;

@@ -5,14 +5,14 @@ import { allowClipboard, button, DESKTOP, PASSWORD, startSchool, test } from './
 
 const { school, open } = startSchool();
 
-test("from a coach's session to the certificate of the level", async () => {
-  // The quiz of the last unit is left, and short.
+test('a business student books a coach, finishes the level and shares the certificate', async () => {
+  // Leaves only the last unit's quiz to do, and makes it short.
   const omar = school.world.prod.students.find(({ username }) => username === 'omar')!;
   const quiz = [...omar.lessons.keys()].at(-1)!;
   omar.lessons.delete(quiz);
   school.world.prod.contents.set(quiz, '12/1');
 
-  // In a window that has grown since, embedded pages miss clicks.
+  // Sets the size from the start, because clicks miss embedded pages after a window has grown.
   const page = await open('/', { viewport: DESKTOP, screen: DESKTOP });
   const context = page.context();
   await allowClipboard(page);
@@ -26,7 +26,7 @@ test("from a coach's session to the certificate of the level", async () => {
     await button(page, 'Book a session').click();
   };
   const leaveBooking = async () => {
-    // One step leads out, also past what was chosen there.
+    // One step back leaves the booking, even after choices in it.
     await page.goBack();
     await page.getByText('Time with your coach team').waitFor();
     await button(page, 'Go back').last().click();
@@ -35,7 +35,7 @@ test("from a coach's session to the certificate of the level", async () => {
   await button(inside, '10:00').first().click();
   await inside.getByText('Your session is booked').waitFor();
   await leaveBooking();
-  // On the day itself the way into the meeting is where the session was booked.
+  // On the day of the session, the booking page links to the meeting.
   await openBooking();
   const [meeting] = await Promise.all([
     page.waitForEvent('popup'),
@@ -62,7 +62,7 @@ test("from a coach's session to the certificate of the level", async () => {
 
   await button(page, 'Copy link').click();
   await page.getByText('The link is copied.').waitFor();
-  // Friends see it without an account.
+  // Friends can open the link without an account.
   const link = new URL(await page.evaluate(() => navigator.clipboard.readText()));
   const friend = await open(link.pathname + link.search, {}, link.hostname);
   await friend.getByRole('img', { name: /Certificate/ }).waitFor();
@@ -75,7 +75,7 @@ test("from a coach's session to the certificate of the level", async () => {
   await paper.getByText('Omar Haddad').waitFor();
   await paper.close();
 
-  // Everything else knows of it.
+  // The rest of the app shows the new level.
   await button(page, 'Back').click();
   await page.getByText('Unit 1 of 10').waitFor();
   await page.getByRole('tab', { name: 'Progress' }).click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { BrowserContextOptions, Page } from '@playwright/test';
 import { classNotes } from '../school/seed/teacher-feedback';
-import { button, DESKTOP, pass, PASSWORD, startSchool, test } from './harness';
+import { advanceTime, button, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 const MINUTE = 60_000;
@@ -12,11 +12,11 @@ const openAt = async (time: number, options?: BrowserContextOptions) => {
   await page.reload();
   return page;
 };
-/** The next sign-up opens in two minutes and a half, and stays open for seven. */
-const openHome = async (deviceIsOff: number, options?: BrowserContextOptions) => {
+/** Signs in at a time when the next sign-up for classes opens in 2.5 minutes, and stays open for 7. */
+const openHome = async (clockErrorMs: number, options?: BrowserContextOptions) => {
   const now = Date.parse('2026-05-04T15:47:30Z');
   school.clockOffset = now - Date.now();
-  const page = await openAt(now + deviceIsOff, options);
+  const page = await openAt(now + clockErrorMs, options);
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await button(page, 'Log in').click();
@@ -30,30 +30,30 @@ const requests = (method: string, path: string) =>
 const joinClass = async (page: Page) => {
   const [meeting] = await Promise.all([
     page.waitForEvent('popup'),
-    // The home lies below a notification.
+    // Presses the last button of this name, because a notification with the same button may cover the home.
     button(page, 'Join the class').last().click(),
   ]);
   await meeting.getByText('Maria Lopez').waitFor();
   await meeting.close();
 };
 
-/** What the teacher wrote after the class; it is the newest of all. */
+/** Returns the teacher's feedback on the last class. The newest request is the first in the list. */
 const teachersWords = () =>
   school.world.prod.feedbackRequests.find(({ studentId }) => studentId === 1001)!.response!.text;
 
-test('from the countdown to a group class to what its teacher wrote', async () => {
-  // The student's clock is an hour ahead.
+test("a student waits for a group class, joins it and reads the teacher's feedback", async () => {
+  // The device's clock is an hour ahead.
   const page = await openHome(60 * MINUTE);
   await page.getByText('Next sign-up opens in').first().waitFor();
-  await pass(page, school, 3 * MINUTE);
-  // The first is the private class.
+  await advanceTime(page, school, 3 * MINUTE);
+  // The first "Sign up" button is for the private class, the second for the group class.
   await button(page, 'Sign up').nth(1).click();
   await button(page, 'Confirm').dblclick();
   await page.getByText("We're finding your teacher.").waitFor();
   assert.equal(requests('POST', '/requestliveclasses/'), 1);
 
-  // The notification that a teacher waits is there without being asked for, and leads into the class.
-  await pass(page, school, MINUTE);
+  // The notification about the waiting teacher arrives without a refresh, and leads into the class.
+  await advanceTime(page, school, MINUTE);
   await button(page, 'Join the class').waitFor();
   await tab(page, /^Notifications, unread: 8/).click();
   await button(page, /Your live class is ready/).click();
@@ -62,9 +62,9 @@ test('from the countdown to a group class to what its teacher wrote', async () =
   await tab(page, /^Home/).click();
   await button(page, 'Rejoin the class').waitFor();
 
-  await pass(page, school, 16 * MINUTE);
+  await advanceTime(page, school, 16 * MINUTE);
   await page.getByText('1 / 5', { exact: true }).waitFor();
-  // The miles of the class count on the board.
+  // The class earns miles, which are the points of the leaderboard.
   await page.getByText('370', { exact: true }).waitFor();
   await tab(page, /^Notifications/).click();
   await button(page, /Your teacher has written to you/).click();
@@ -84,7 +84,7 @@ test('from the countdown to a group class to what its teacher wrote', async () =
   await button(page, /How was your class\?.*Have you ever/).waitFor({ state: 'detached' });
 });
 
-test('from the choice of a topic to the feedback on its first private lesson', async () => {
+test('a student chooses a topic, takes its first private class and reads the feedback', async () => {
   school.world.prod.privateClasses.selectedTracks.delete(1001);
   let page = await openHome(0, { viewport: DESKTOP });
   await button(page, 'Choose your topic').click();
@@ -93,14 +93,14 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   await page.getByText('Go to my classes').click();
   await button(page, /^Lessons 0 \/ 4/i).waitFor();
 
-  await pass(page, school, 3 * MINUTE);
+  await advanceTime(page, school, 3 * MINUTE);
   await button(page, 'Sign up').first().click();
   await page.getByText('Ask for directions').click();
   await button(page, 'Request class').dblclick();
   await page.getByText("We're finding your teacher.").first().waitFor();
   assert.equal(requests('POST', '/requestliveclasses/'), 1);
 
-  // Meanwhile the student has travelled, and starts the app anew.
+  // Meanwhile, the student has traveled to another time zone, and restarts the app.
   const storageState = await page.context().storageState();
   await page.close();
   school.clockOffset += MINUTE;
@@ -112,7 +112,7 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   await joinClass(page);
   await button(page, 'Rejoin the class').waitFor();
 
-  // The device sleeps through the night.
+  // The device sleeps overnight.
   const night = 9 * 60 * MINUTE;
   school.clockOffset += night;
   await page.clock.fastForward(night);

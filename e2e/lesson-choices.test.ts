@@ -10,7 +10,7 @@ test.beforeEach(() => {
   school.world.prod.contents.set(lesson, '12/2');
 });
 
-/** Opens the lesson that the student has begun, at a slide counted from 0. */
+/** Opens a started lesson at a slide, counted from 0. */
 const play = async (slide: number, viewport = PHONE) => {
   school.world.prod.bookmarks.set(`1001/${lesson}`, slide);
   const page = await openAs('maria', { viewport });
@@ -19,7 +19,7 @@ const play = async (slide: number, viewport = PHONE) => {
 };
 const shows = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 
-test('a begun lesson goes on where it was left, and each slide moves its place on', async () => {
+test('a started lesson opens at its bookmark, and each finished slide moves the bookmark', async () => {
   const page = await play(1);
   for (const [question, answer] of [
     ['What are Ana and Tom doing?', 'They are playing football.'],
@@ -38,7 +38,7 @@ test('a begun lesson goes on where it was left, and each slide moves its place o
   assert.deepEqual(starts, []);
 });
 
-test('the next question about a text stands where the last one was answered', async () => {
+test('the next question about a text appears without scrolling back to the top', async () => {
   const page = await play(1, { width: 320, height: 568 });
   await button(page, 'They are playing football.').click();
   await button(page, 'Next').click();
@@ -55,12 +55,12 @@ test('a lesson in a wide window can be closed', async () => {
   await button(page, /Part 3/).waitFor();
 });
 
-test('a lesson stays as it is while the student looks at another tab', async () => {
+test('a lesson stays on its slide while the student looks at another tab', async () => {
   const page = await play(1);
   await button(page, 'They are having lunch.').click();
   await button(page, 'Next').click();
   await shows(page, 'What fruit do they have?');
-  // Meanwhile the same student was further on another device.
+  // Meanwhile, the student has gone further on another device.
   school.world.prod.bookmarks.set(`1001/${lesson}`, 4);
   const other = await page.context().newPage();
   await other.bringToFront();
@@ -71,21 +71,21 @@ test('a lesson stays as it is while the student looks at another tab', async () 
   await shows(page, 'What fruit do they have?');
 });
 
-test('content that fails once is asked for again, and twice is told', async () => {
+test('lesson content is refetched after one failure, and after two an error shows', async () => {
   const fail = () => school.plan({ service: 'activities', path: index, status: 500 });
   fail();
   const page = await play(1);
   await shows(page, 'What are Ana and Tom doing?');
   await page.close();
 
-  // The home may ask for it ahead, beside the player.
+  // The home may preload the lesson at the same time, so more requests have to fail.
   school.plan({ service: 'activities', path: index, status: 500, times: 9 });
   const failed = await play(1);
   await shows(failed, 'Oops');
   await shows(failed, 'There has been an error retrieving the activity');
   school.planned.splice(0);
   const question = failed.getByText('What are Ana and Tom doing?', { exact: true });
-  // The home fetches lessons ahead, which on a busy machine can bring this one before the press.
+  // On a busy machine, the home may finish preloading the lesson before the press.
   await button(failed, 'Try again').or(question).first().click();
   await question.waitFor();
 });

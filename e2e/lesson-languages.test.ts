@@ -8,12 +8,12 @@ const { school, open, openAs } = startSchool();
 
 type Language = 'es' | 'pt' | 'tr';
 
-/** All that a screen reader says, each with the language that it is said in. */
+/** Returns all texts that a screen reader reads, each with its language. */
 const readPage = () => {
   const said: { text: string; lang?: string }[] = [];
   const note = (text: string | null, element: Element) => {
     if (!element.checkVisibility()) return;
-    // A button is read as one, in its own language, apart from what it holds of pictures.
+    // A button is read as a whole and in its own language, except for images in it.
     const whole = '[role=img], button, [role=button], [role=menuitem], [role=radio]';
     const read = element.closest(whole) ?? element;
     const lang = read.closest('[lang]')?.getAttribute('lang') ?? undefined;
@@ -25,7 +25,7 @@ const readPage = () => {
     if (!parentElement!.closest('[aria-hidden=true], script, noscript, style'))
       note(textContent, parentElement!);
   }
-  // The first heading is the gallery's.
+  // Skips the `h1`, which belongs to the gallery and not to the lesson.
   for (const element of document.querySelectorAll('[aria-label]:not(h1)'))
     note(element.getAttribute('aria-label'), element);
   return said;
@@ -39,19 +39,19 @@ const ownTexts = (language: Language) => {
   return new RegExp(`^(${own.join('|')})$`, 's');
 };
 
-/** What is read in another language than it is written in. */
+/** Returns the texts that are read in another language than their own. */
 const misread = async (page: Page, language: Language, translated = '', inEnglish = '') => {
   const own = ownTexts(language);
   const said = await page.evaluate(readPage);
   return said.filter(({ text, lang }) => {
     const isTold = translated.includes(text);
-    // Some names and short words are the same.
+    // Some names and short words are the same in both languages, so either language is right.
     if (isTold && inEnglish.includes(text)) return false;
     return lang !== (isTold || own.test(text) ? language : 'en');
   });
 };
 
-/** Each kind of activity, in one of the languages, and where it can be shown translated, so too. */
+/** Each lesson is checked in one language, and with its translation on where there is one. */
 for (const [id, language, isTranslated] of [
   ['12/2', 'es'],
   ['12/3', 'pt'],
@@ -60,7 +60,7 @@ for (const [id, language, isTranslated] of [
   ['12/7', 'pt'],
   ['12/8', 'tr'],
 ] as const)
-  test(`lesson ${id} is read in English, and what isn't English as "${language}"`, async () => {
+  test(`lesson ${id} is read in English, and texts in the student's language as "${language}"`, async () => {
     const slides = activityLessons[id];
     const fields = slides.flatMap((slide) => Object.entries(slide));
     const isTranslation = (name: string) => name.includes(`_${language}`);
@@ -85,7 +85,7 @@ for (const [id, language, isTranslated] of [
     }
   });
 
-test('the older lessons and practice are read in English too', async () => {
+test('older lessons and practice activities are read in English, too', async () => {
   const { students, bookmarks } = school.world.prod;
   for (const student of students) student.preferredLang = 'es';
   bookmarks.set('1004/2054', 9);

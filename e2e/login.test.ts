@@ -13,11 +13,11 @@ const logIn = async (page: Page, name: string, password = PASSWORD) => {
 const tabs = (page: Page) => page.getByRole('tab');
 const requests = (path: string) => school.arrivals.filter((a) => a.path.endsWith(path));
 
-test('a student logs in with the keyboard alone, stays signed in and signs out', async () => {
+test('a student can sign in by keyboard, stays signed in after a reload, and can sign out', async () => {
   const page = await open();
   school.plan({ service: 'sso', path: '/sso-tokens', delayMs: 300 });
   await logIn(page, 'maria');
-  // A hasty hand signs in once.
+  // A second press of Enter must not sign in again.
   await page.keyboard.press('Enter');
   await page.getByRole('tab', { name: 'Notifications, unread: 7' }).waitFor();
   assert.equal(await tabs(page).count(), 6);
@@ -32,7 +32,7 @@ test('a student logs in with the keyboard alone, stays signed in and signs out',
   await page.getByLabel('Password').waitFor();
 });
 
-test('a wrong password is told, and what was typed stays', async () => {
+test('a wrong password shows an error and keeps the entries', async () => {
   const page = await open();
   await logIn(page, 'maria', 'guess');
   for (const attempt of [1, 2]) {
@@ -45,7 +45,7 @@ test('a wrong password is told, and what was typed stays', async () => {
   assert.equal(await page.getByLabel('Password').inputValue(), 'guess');
 });
 
-test('a paused student learns why, and whom to call', async () => {
+test('a student whose course is paused sees the reason and a phone number', async () => {
   const page = await open();
   let release = () => {};
   const released = new Promise<void>((done) => (release = done));
@@ -80,7 +80,7 @@ test('the tabs open once the placement test is taken', async () => {
   assert.equal(requests('/sso-tokens').length, 1);
 });
 
-test('an app that is too old asks for an update and nothing else', async () => {
+test('an outdated app only shows a request to update', async () => {
   school.world.prod.device.remoteValues.minRequiredVersion = '99.0.0';
   const page = await open('/profile');
   await button(page, 'Update now').waitFor();
@@ -89,7 +89,7 @@ test('an app that is too old asks for an update and nothing else', async () => {
   assert.equal(await page.getByLabel('Password').count(), 0);
 });
 
-test('a forgotten password is replaced by e-mail', async () => {
+test('a forgotten password can be reset by email', async () => {
   const page = await open();
   const forgotten = button(page, /forgot your password/i);
   await forgotten.click();
@@ -112,7 +112,7 @@ test('a forgotten password is replaced by e-mail', async () => {
   assert.equal(requests('/login/pwreset').length, 2);
 });
 
-test('a link waits for the sign-in, but not for the next student', async () => {
+test('a deep link opens after the sign-in, but not for the next student', async () => {
   const page = await open('/progress');
   await logIn(page, 'maria');
   await page.getByRole('tab', { name: 'Progress', selected: true }).waitFor();
@@ -128,7 +128,7 @@ test('a link waits for the sign-in, but not for the next student', async () => {
   assert.equal(new URL(page.url()).pathname, '/');
 });
 
-test('a link opens its place, with the tabs beneath it', async () => {
+test('a deep link opens its screen above the tabs', async () => {
   const page = await open();
   await logIn(page, 'maria');
   await tabs(page).first().waitFor();
@@ -148,12 +148,12 @@ test('a link opens its place, with the tabs beneath it', async () => {
   assert.equal(new URL(page.url()).pathname, '/');
 });
 
-test('the app speaks Spanish with Spanish speakers', async () => {
+test('the app is in Spanish for Spanish speakers', async () => {
   const page = await open('/', { locale: 'es-MX' });
   await button(page, 'Iniciar sesión').waitFor();
 
   const english = await open();
-  // The home doesn't begin in the device's language either.
+  // After the log-in, the home must not show in the device's language first.
   await english.evaluate(() => {
     new MutationObserver(() => {
       const tabs = [...document.querySelectorAll('[role=tab]')];
@@ -167,7 +167,7 @@ test('the app speaks Spanish with Spanish speakers', async () => {
   assert.equal(await english.evaluate(() => document.documentElement.dataset.turned), undefined);
 });
 
-test('a student gets in though the switches and the early features fail', async () => {
+test('a student can sign in even if the feature flags fail to load', async () => {
   school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/configurations', status: 503 });
   school.plan({
     service: 'webapp',

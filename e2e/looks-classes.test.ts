@@ -24,18 +24,18 @@ checkScreens({
 
   'classes of the week': asMaria(['Tab', 'HomeStack', 'Home'], {
     then: ({ press }) => press('studybundle.liveClasses.weeklyScheduleButton'),
-    mayBeCut: /cut: Maria Lopez/,
+    ignoredFaults: /cut: Maria Lopez/,
   }),
-  'kinds of live class': asMaria(['Tab', 'HomeStack', 'Home'], {
+  'types of live classes': asMaria(['Tab', 'HomeStack', 'Home'], {
     given: ({ world }) =>
       world.prod.students.forEach((student) =>
         Object.assign(student, { lcOnboardingTaken: false, bilingualEnabled: false }),
       ),
     then: ({ press }) => press('vtapp.lconboarding.cta'),
-    mayBeCut: /cut: Maria Lopez/,
+    ignoredFaults: /cut: Maria Lopez/,
   }),
   'invitation to the tour': asMaria(['Tab', 'HomeStack', 'Home'], {
-    isForTexts: true,
+    onlyLargeTexts: true,
     given: ({ world }) =>
       world.prod.students.forEach((student) => (student.enforcePlatformTour = true)),
     then: ({ page }) =>
@@ -44,11 +44,11 @@ checkScreens({
         .filter({ has: page.getByRole('heading', { level: 3 }) })
         .first()
         .click(),
-    mayBeCut: /cut: Maria Lopez/,
+    ignoredFaults: /cut: Maria Lopez/,
   }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
-    // Arrows bring the cards of its rows into view.
-    mayBeCut: /^cut: /,
+    // The rows have arrows that scroll to the cards that are cut off.
+    ignoredFaults: /^cut: /,
   }),
   'series of classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     then: openSeries,
@@ -67,16 +67,17 @@ checkScreens({
   'choice of teachers': asMaria(['LiveClasses', 'SetTeacherType']),
   coach: asOmar(['MyCoach', 'MyCoachScreen']),
   'coach booking': asOmar(['MyCoach', 'MyCoachScreen'], {
-    // Companies have names of any length.
-    mayBeCut: /Northwind Foods/,
+    // Company names can have any length, so they may be cut off.
+    ignoredFaults: /Northwind Foods/,
     then: ({ press }) => press('vtapp.myCoach.bookClass'),
   }),
 
   chat: asMaria(['ChatBot']),
   'leaving the chat': asMaria(['ChatBot'], { then: ({ press }) => press('vtapp.shell.back') }),
   'rating of an answer': {
-    // In a low window the form takes the message's place; a press beside it closes both.
-    mayBeCut: /^outside: the control/,
+    // In a low window, the feedback form pushes the rated message and its buttons out of view. Students don't
+    // need them, because a press beside the form closes both.
+    ignoredFaults: /^outside: the control/,
     as: 'linh',
     at: ['ChatBot'],
     then: async ({ page, press, say }) => {
@@ -87,7 +88,7 @@ checkScreens({
     },
   },
   'end of a day’s chat': {
-    isForTexts: true,
+    onlyLargeTexts: true,
     as: 'linh',
     at: ['ChatBot'],
     given: ({ plan }) => plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 429 }),

@@ -4,7 +4,7 @@ import { asMaria, asOmar, checkScreens, type Screen } from './looks';
 
 type Step = NonNullable<Screen['then']>;
 
-/** Lists show how a message begins: a line or two, never a label. */
+/** Message previews in lists may be cut after a line or two, but labels may not. */
 const PREVIEW = /cut: .*[.!?]["”]?$/;
 
 const notificationOf = (
@@ -18,7 +18,7 @@ const notificationOf = (
   ...more,
 });
 
-/** A search in the tools, whose field is the last on the page. */
+/** Searches for a text in a tool. The tool's search field is the last field on the page. */
 const typed =
   (text: string): Step =>
   async ({ page }) => {
@@ -35,11 +35,13 @@ const offerDeletion = ({ world }: School) => {
 };
 
 checkScreens({
-  // Names keep to one line.
-  game: asMaria(['Tab', 'GamificationStack'], { mayBeCut: /cut: \p{Lu}\p{L}+ \p{Lu}\p{L}+$/u }),
+  // Names in the game are limited to one line, so long ones are cut off.
+  game: asMaria(['Tab', 'GamificationStack'], {
+    ignoredFaults: /cut: \p{Lu}\p{L}+ \p{Lu}\p{L}+$/u,
+  }),
   'game without a league': asOmar(['Tab', 'GamificationStack']),
   badge: asMaria(['Tab', 'GamificationStack'], {
-    // This week's, and the one in the collection.
+    // The badge appears twice: as this week's, and in the collection.
     then: ({ page }) =>
       button(page, /Golden Compass/)
         .first()
@@ -50,7 +52,7 @@ checkScreens({
 
   objectives: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'Progress']),
   feedback: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'], {
-    mayBeCut: PREVIEW,
+    ignoredFaults: PREVIEW,
   }),
   'no feedback': { as: 'linh', at: ['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'] },
   'feedback detail': asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'], {
@@ -86,7 +88,7 @@ checkScreens({
   }),
   'test preparation': asMaria(['Tools', 'TestPrep']),
 
-  notifications: asOmar(['Tab', 'Notifications'], { mayBeCut: PREVIEW }),
+  notifications: asOmar(['Tab', 'Notifications'], { ignoredFaults: PREVIEW }),
   'no notifications': { as: 'emre', at: ['Tab', 'Notifications'] },
   notification: notificationOf('maria', 5002),
   'denied class': notificationOf('maria', 5006),
@@ -113,7 +115,7 @@ checkScreens({
     },
   }),
   'new password': asMaria(['Tab', 'ProfileStack', 'ChangePassword']),
-  'opinion on the app': asMaria(['Tab', 'ProfileStack', 'AppUserFeedback']),
+  'app feedback': asMaria(['Tab', 'ProfileStack', 'AppUserFeedback']),
   'question to a teacher': asMaria(['Tab', 'ProfileStack', 'AskATeacher']),
   'account deletion': { as: 'ana', given: offerDeletion, at: ['DeleteAccount'] },
 

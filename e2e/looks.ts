@@ -5,28 +5,25 @@ import type { Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
 import { enlargeTexts } from './enlarge-texts';
-import { showFibers } from './insides';
+import { exposeFibers } from './react-fibers';
 import { checkAccess, DESKTOP, PHONE, signInOf, startSchool, test } from './harness';
 import { texts } from './texts';
 
 const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
 const SMALL_PHONE = { width: 320, height: 568 };
-/**
- * Texts are sized in points that the browser's own text size doesn't reach, so students enlarge the
- * page, which leaves a window of half the size.
- */
+/** The viewport at 200 % zoom, by which students enlarge texts. The browser's text size has no effect. */
 const ENLARGED = { width: DESKTOP.width / 2, height: DESKTOP.height / 2 };
-/** Phones enlarge the texts alone, and many are low. */
+/** Phones enlarge only the texts, and many have a low screen. */
 const LOW_PHONE = { width: 375, height: 667 };
 const LARGE_TEXTS = { ...LOW_PHONE, texts: 2 };
-/** The large texts stay, so they come last. */
+/** Large texts come last, because they can't be reset. */
 const SIZES = [SMALL_PHONE, PHONE, ENLARGED, DESKTOP, LARGE_TEXTS];
 type Size = { width: number; height: number; texts?: number };
 const nameOf = ({ width, height, texts }: Size) =>
   `${width}x${height}${texts ? ` with texts of ${100 * texts} %` : ''}`;
 
-/** Waits until no text moves any more. */
-const rest = (page: Page) =>
+/** Waits until no text, image or button moves. */
+const waitUntilStill = (page: Page) =>
   page.evaluate(async () => {
     await document.fonts.ready;
     const picture = () =>
@@ -38,7 +35,7 @@ const rest = (page: Page) =>
         .join();
     let last = '';
     let calm = 0;
-    // Some screens never rest: a clock, a moving picture.
+    // Gives up in the end, because some screens never stop moving, for example those with a countdown.
     for (let turn = 0; calm < 4 && turn < 40; turn++) {
       const now = picture();
       calm =
@@ -50,15 +47,15 @@ const rest = (page: Page) =>
     }
   });
 
-/** Waits until nothing loads either. */
-const settle = async (page: Page, underway: Set<Request>) => {
-  // Some pages never stop asking for more.
+/** Waits until nothing moves and all requests have ended. */
+const waitUntilLoaded = async (page: Page, underway: Set<Request>) => {
+  // Gives up in the end, because some pages never stop sending requests.
   const deadline = Date.now() + 5000;
-  do await rest(page);
+  do await waitUntilStill(page);
   while (underway.size && Date.now() < deadline);
 };
 
-/** What the page asks for and has not got yet, apart from what flows on for ever. */
+/** Tracks the pending requests of a page, except streams and media, which may never end. */
 const requestsOf = (page: Page) => {
   const underway = new Set<Request>();
   page.on('request', (request) => {
@@ -70,7 +67,7 @@ const requestsOf = (page: Page) => {
   return underway;
 };
 
-/** What a window has to be high for a picture of all that the screen can scroll to. */
+/** The window height that shows the whole screen without scrolling. */
 const fullHeight = (page: Page) =>
   page.evaluate(() => {
     const hidden = [...document.querySelectorAll('*')]
@@ -80,11 +77,11 @@ const fullHeight = (page: Page) =>
   });
 
 /**
- * Goes to a place by the names of its routes, from the outside in, as `openApp` does in Jest; without
- * any it leaves all that is open and begins anew.
+ * Opens a screen by its route names, from the outermost to its own, as `openApp` does in Jest. Without names,
+ * it closes all screens and returns to the first one.
  */
 const goTo = async (page: Page, at: string[] = [], params?: object) => {
-  await showFibers(page);
+  await exposeFibers(page);
   await page.evaluate(
     async ({ at, params }) => {
       type Navigation = {
@@ -107,7 +104,7 @@ const goTo = async (page: Page, at: string[] = [], params?: object) => {
         params,
       );
       navigation.navigate(name, nested);
-      // A name that no navigator knows is ignored without a word.
+      // Navigators silently ignore unknown names, so this waits until the screen is in the navigation state.
       const wanted = `"name":${JSON.stringify(at.at(-1))}`;
       const deadline = Date.now() + 5000;
       while (!JSON.stringify(navigation.getRootState()).includes(wanted)) {
@@ -119,47 +116,47 @@ const goTo = async (page: Page, at: string[] = [], params?: object) => {
   );
 };
 
-/** Goes to another slide of the lesson that is open, counted from 0. */
+/** Opens another slide of the current lesson, counted from 0. */
 export const slide =
   (place: number) =>
   async ({ page }: Visit) => {
-    await showFibers(page);
+    await exposeFibers(page);
     await page.evaluate((place) => {
       type Player = { changeSlide?: (place: number) => void; slides?: unknown[]; place?: object };
       const players = window.fibers.all().map(({ memoizedProps }) => memoizedProps as Player);
       const player = players.find((props) => props?.changeSlide && props.slides);
       if (!player?.changeSlide) throw new Error('No lesson is open');
-      // The older format counts its slides from 1.
+      // Older lessons count their slides from 1.
       player.changeSlide(player.place ? place + 1 : place);
     }, place);
   };
 
 type Visit = {
   page: Page;
-  /** The text of a key in the student's language, its places filled. */
+  /** Returns the text of a key in the student's language, with its placeholders filled in. */
   say: (key: string, places?: Record<string, string | number>) => string;
-  /** Presses the button, link, tab or option that says this. */
+  /** Presses the button, link, tab or option with this text. */
   press: (key: string, places?: Record<string, string | number>) => Promise<void>;
 };
 
 export type Screen = {
-  /** The student's user name; nobody is signed in without one. */
+  /** The student's user name. Without one, nobody is signed in. */
   as?: string;
-  /** Route names from the outside in, and the parameters of the last one. */
+  /** Route names from the outermost to the screen's own, and the parameters of the last one. */
   at?: string[];
   params?: object;
-  /** Whatever leads on from there, in any language. */
+  /** Further steps that lead to the screen. They have to work in every language. */
   then?: (visit: Visit) => Promise<unknown>;
-  /** What opens there one after the other, by name. These are looked at with large texts only. */
+  /** Further views that open from this screen, by name and in order. Only checked with large texts. */
   next?: Record<string, (visit: Visit) => Promise<unknown>>;
-  /** Set where it is looked at with large texts only, too. */
-  isForTexts?: boolean;
-  /** Brings the school into the situation that the screen needs. */
+  /** Whether the screen itself is also only checked with large texts, like the views in `next`. */
+  onlyLargeTexts?: boolean;
+  /** Prepares the school's data for the screen. */
   given?: (school: School) => unknown;
-  /** Set where the school offers free access to visitors. */
+  /** Whether the school offers free access to visitors. */
   freeAccess?: boolean;
-  /** Texts that may be cut or broken there, because their design says so. */
-  mayBeCut?: RegExp;
+  /** Faults to ignore, because these texts are cut or broken on purpose. */
+  ignoredFaults?: RegExp;
 };
 
 export const asMaria = (at: string[], more: Partial<Screen> = {}): Screen => ({
@@ -174,18 +171,19 @@ export const asOmar = (at: string[], more: Partial<Screen> = {}): Screen => ({
 });
 
 const textSizes = process.env.TEXTS?.split(',').map((percent) => Number(percent) / 100);
-/** Whether also to look at what takes long and seldom changes. */
+/** Whether to include slow checks of things that seldom change. */
 export const isThorough = !!(process.env.ALL_LOOKS || textSizes);
 
 /**
- * Turkish has the longest words, so it shows at every size; the others take turns on the smallest.
- * With ALL_LOOKS=1 each screen shows in all of them everywhere, with TEXTS=150,200 on a low phone with
- * texts of these sizes. Pictures alone are English ones.
+ * Turkish has the longest words, so it is checked at every size. The other languages take turns on the
+ * smallest phone. ALL_LOOKS=1 checks every screen in all languages and sizes. TEXTS=150,200 checks every
+ * screen on a low phone, with texts of 150 % and 200 %. LOOKS=<folder> checks the English screens and saves
+ * pictures of them.
  */
-const sizesFor = (language: Language, index: number, isForTexts?: boolean): Size[] => {
+const sizesFor = (language: Language, index: number, onlyLargeTexts?: boolean): Size[] => {
   if (process.env.ALL_LOOKS) return SIZES;
   if (textSizes) return textSizes.map((texts) => ({ ...LOW_PHONE, texts }));
-  if (isForTexts) return language === 'tr' ? [LARGE_TEXTS] : [];
+  if (onlyLargeTexts) return language === 'tr' ? [LARGE_TEXTS] : [];
   if (process.env.LOOKS) return language === 'en' ? [PHONE, DESKTOP] : [];
   if (language === 'tr') return SIZES;
   return LANGUAGES[index % 3] === language ? [SMALL_PHONE] : [];
@@ -208,13 +206,13 @@ const visitOf = (page: Page, language: Language): Visit => {
   return { page, say, press };
 };
 
-/** A page that shows one screen after another, and starts the app only for another student or situation. */
+/** Shows one screen after another in a page. Only restarts the app for another student or situation. */
 const openStage = async (page: Page, language: Language, school: School) => {
   const underway = requestsOf(page);
   let openFor: string | undefined;
-  /** What the device keeps of a student who has seen nothing yet. */
-  let fresh: Record<string, string>;
-  const keepOnly = (items: Record<string, string>) =>
+  /** The device's storage right after the log-in. */
+  let initialStorage: Record<string, string>;
+  const replaceStorage = (items: Record<string, string>) =>
     page.evaluate((those) => {
       localStorage.clear();
       Object.assign(localStorage, those);
@@ -222,12 +220,12 @@ const openStage = async (page: Page, language: Language, school: School) => {
 
   const start = async (screen: Screen) => {
     await page.goto('http://localhost:4700/favicon.ico');
-    fresh = {
+    initialStorage = {
       PREFERRED_LANG: language,
       ...(screen.as && { user: JSON.stringify(signInOf(school, screen.as)) }),
     };
-    await keepOnly(fresh);
-    // What it still loads is waited for below.
+    await replaceStorage(initialStorage);
+    // The caller waits until the rest has loaded.
     await page.goto('http://localhost:4700/', { waitUntil: 'commit' });
   };
 
@@ -238,39 +236,39 @@ const openStage = async (page: Page, language: Language, school: School) => {
     screen.given?.(school);
     const situation = screen.given ? undefined : `${screen.as} ${screen.freeAccess}`;
     const isOpen = situation && situation === openFor;
-    // Unless all goes well, the next screen has a fresh start.
+    // If this screen fails, the next one restarts the app.
     openFor = undefined;
     await page.setViewportSize(SMALL_PHONE);
     if (isOpen) {
-      await keepOnly(fresh);
+      await replaceStorage(initialStorage);
       await goTo(page);
     }
-    // What asks before it closes stays.
+    // Restarts the app if a screen is still open because it asks before it closes.
     const isStarted = !isOpen || (await page.locator('[aria-modal]').count()) > 0;
     if (isStarted) await start(screen);
     await page.locator('input,button,[role=button],[role=tab],[role=radio]').first().waitFor();
     if (screen.at) {
-      // What a start brings may lead elsewhere.
-      if (isStarted) await settle(page, underway);
+      // Waits for all responses of the start, because they may open another screen.
+      if (isStarted) await waitUntilLoaded(page, underway);
       await goTo(page, screen.at, screen.params);
     }
     await screen.then?.(visitOf(page, language));
-    await settle(page, underway);
+    await waitUntilLoaded(page, underway);
     openFor = situation;
   };
 };
 
-/** Shows what is open in a window of this size, however often that makes the screen draw anew. */
+/** Shows the current screen in this size. Enlarges its texts again whenever that makes it re-render. */
 const showAt = async (page: Page, { width, height, texts }: Size) => {
   const now = page.viewportSize();
   if (now?.width !== width || now.height !== height) {
     await page.setViewportSize({ width, height });
-    // The app hears of it with the next picture, and takes the texts for small again.
+    // The app handles the new size in the next frame, and resets its text size.
     await page.evaluate(() => new Promise(requestAnimationFrame));
-    await rest(page);
+    await waitUntilStill(page);
   }
   for (let turn = 0; texts && turn < 5 && (await enlargeTexts(page, texts)); turn++)
-    await rest(page);
+    await waitUntilStill(page);
 };
 
 const keepPicture = async (page: Page, name: string, size: Size) => {
@@ -278,28 +276,28 @@ const keepPicture = async (page: Page, name: string, size: Size) => {
   await page.screenshot({ path: `${process.env.LOOKS}/${name.replace(/\W+/g, '-')}.png` });
 };
 
-/** How many screens one page shows at most, so that no language keeps the others waiting. */
-const SHARE = 9;
+/** How many screens share a page at most, so that no language takes much longer than the others. */
+const SCREENS_PER_PAGE = 9;
 
-/** Shows every screen in several languages and sizes. With LOOKS=<folder> it keeps pictures. */
+/** Checks the layout of all screens in several languages and sizes. LOOKS=<folder> saves pictures. */
 export const checkScreens = (screens: Record<string, Screen>) =>
-  test.describe('every text has its place', () => {
+  test.describe('no screen cuts its texts off or lets them overlap', () => {
     for (const language of LANGUAGES.toReversed()) {
       const all = Object.entries(screens)
         .map(([name, screen], index) => ({
           name,
           screen,
-          sizes: sizesFor(language, index, screen.isForTexts),
+          sizes: sizesFor(language, index, screen.onlyLargeTexts),
         }))
         .filter(({ sizes }) => sizes.length);
-      // Side by side are those of one student.
+      // Groups the screens by student, so that the app restarts less often.
       const order = ({ screen }: (typeof all)[0]) => `${!!screen.given} ${screen.as}`;
       all.sort((a, b) => order(a).localeCompare(order(b)));
       while (all.length) {
-        const share = all.splice(0, SHARE);
-        // A student has one language, so each language has a school of its own.
+        const share = all.splice(0, SCREENS_PER_PAGE);
+        // Each language needs its own school, because a student has only one language.
         test.describe(language, () => {
-          // One after another: the page stays.
+          // Runs one test after another, because they share a page.
           test.describe.configure({ mode: 'default' });
           const { school, open } = startSchool({ freeAccess: true, arePagesKept: true });
           let page: Page;
@@ -316,14 +314,14 @@ export const checkScreens = (screens: Record<string, Screen>) =>
               for (const size of sizes) {
                 await showAt(page, size);
                 if (language === 'tr' && size === DESKTOP) {
-                  // What lies under the mouse has another ground.
+                  // Moves the mouse away, because hovered elements have another background.
                   await page.mouse.move(0, 0);
                   await checkAccess(page, { contrasts: true });
                 }
                 const found = await checkLook(page);
                 faults.push(
                   ...found
-                    .filter((fault) => !screen.mayBeCut?.test(fault))
+                    .filter((fault) => !screen.ignoredFaults?.test(fault))
                     .map((fault) => `${nameOf(size)} ${fault}`),
                 );
                 if (process.env.LOOKS) {
@@ -333,12 +331,12 @@ export const checkScreens = (screens: Record<string, Screen>) =>
               const last = sizes.at(-1)!;
               for (const [step, open] of last.texts ? Object.entries(screen.next ?? {}) : []) {
                 await open(visitOf(page, language));
-                await rest(page);
+                await waitUntilStill(page);
                 await showAt(page, last);
                 const found = await checkLook(page);
                 faults.push(
                   ...found
-                    .filter((fault) => !screen.mayBeCut?.test(fault))
+                    .filter((fault) => !screen.ignoredFaults?.test(fault))
                     .map((fault) => `${nameOf(last)}, ${step}: ${fault}`),
                 );
                 if (process.env.LOOKS) await keepPicture(page, `${name}-${step}-${language}`, last);

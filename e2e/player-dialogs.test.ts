@@ -7,7 +7,7 @@ const play = (options: string, viewport = PHONE) =>
 const posts = (path: string) =>
   school.arrivals.filter((a) => a.method === 'POST' && a.path.includes(path));
 
-test('a question goes out as it was typed and leaves the lesson where it is', async () => {
+test('a question to a teacher is sent exactly as typed, and the lesson stays on its slide', async () => {
   const page = await play('bookmark=2', DESKTOP);
   await button(page, 'Ask a teacher about this lesson').click();
   const dialog = page.getByRole('dialog', { name: 'Ask a teacher' });
@@ -34,7 +34,7 @@ test('a question goes out as it was typed and leaves the lesson where it is', as
   await page.getByText('Excuse me. Where is the station?').waitFor();
 });
 
-test('a voice falls silent behind a question, where its buttons are out of reach', async () => {
+test('opening a dialog pauses the sound, because the dialog covers its buttons', async () => {
   const page = await play('bookmark=2');
   await button(page, 'Play').click();
   await button(page, 'Pause').waitFor();
@@ -45,7 +45,7 @@ test('a voice falls silent behind a question, where its buttons are out of reach
   await button(page, 'Pause').waitFor();
 });
 
-test('a question on its way is not offered again, and comes back when it fails', async () => {
+test('while a question is being sent, the form is empty, and its text returns if sending fails', async () => {
   const page = await play('bookmark=2', DESKTOP);
   const ask = () => button(page, 'Ask a teacher about this lesson').click();
   const question = page.getByRole('textbox');
@@ -67,7 +67,7 @@ test('a question on its way is not offered again, and comes back when it fails',
   assert.equal(posts('/feedback/request/save').length, 1);
 });
 
-test('a report that was begun waits at its own slide', async () => {
+test('the draft of a problem report is kept for its own slide only', async () => {
   const page = await play('lesson=12/4&bookmark=5', DESKTOP);
   const gap = button(page, 'Blank 1');
   const report = page.getByRole('textbox');
@@ -86,7 +86,7 @@ test('a report that was begun waits at its own slide', async () => {
   assert.equal(await report.inputValue(), 'No sound');
 });
 
-test('a report that fails says so, and can be sent again as it was typed', async () => {
+test('a problem report that failed to send shows an error, and can be sent again with its text', async () => {
   const page = await play('bookmark=2');
   await button(page, 'Report a problem').click();
   await page.getByRole('textbox').fill('No sound');
@@ -120,7 +120,7 @@ test('a report that fails says so, and can be sent again as it was typed', async
   });
 });
 
-test('each new choice of stars is sent once, and one that fails leaves the question', async () => {
+test('each new star rating is sent once, and after a failed one the question stays', async () => {
   const page = await play('bookmark=3');
   const question = page.getByText('How did you like this lesson?');
   await question.waitFor();
@@ -132,7 +132,7 @@ test('each new choice of stars is sent once, and one that fails leaves the quest
     await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();
     await page.getByText('Thank you for rating this lesson!').waitFor();
   }
-  // Arrow keys pass other stars on their way.
+  // The arrow keys select other stars in between, which must not be sent.
   for (let times = 0; times < 3; times++) await page.keyboard.press('ArrowLeft');
   assert.equal(await page.getByRole('radio', { name: '2 of' }).isChecked(), true);
   await page.waitForTimeout(1300);
@@ -142,7 +142,7 @@ test('each new choice of stars is sent once, and one that fails leaves the quest
   );
 });
 
-test('the finish slide leads where the host offers to go on', async () => {
+test('the finish slide offers the next step that the host app has set', async () => {
   const ways = {
     next_unit: ['Next unit', 'next_lesson'],
     unit_index: ['Unit index', 'unit_index'],
@@ -155,7 +155,7 @@ test('the finish slide leads where the host offers to go on', async () => {
   }
 });
 
-test('an achievement is shared in a new tab, with its text whole', async () => {
+test('an achievement is shared in a new tab, with its complete text', async () => {
   const page = await play('bookmark=3');
   const [request] = await Promise.all([
     page.context().waitForEvent('request', (r) => r.url().includes('/intent/tweet')),

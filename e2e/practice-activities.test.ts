@@ -15,7 +15,7 @@ const reports = () =>
   school.arrivals
     .filter(({ method, path }) => method === 'PUT' && path.endsWith('/course/savepersoncourse'))
     .map(({ body }) => body as { statusId: number; timeOnTask: number; course: { id: number } });
-/** The one report about an item, and time enough for another. */
+/** Waits for the report about an item, and checks that no second one follows. */
 const reportOf = async (page: Page, id: number) => {
   for (let i = 0; i < 100 && !reports().length; i++) await page.waitForTimeout(50);
   await page.waitForTimeout(500);
@@ -25,14 +25,14 @@ const reportOf = async (page: Page, id: number) => {
   return report;
 };
 
-test('news with every question answered is reported once, as finished', async () => {
+test('a news article is reported once, as finished, when all its questions are answered', async () => {
   const page = await openActivity(/Fresh bread at midnight/);
   await button(page, /^Fresh bread at midnight/)
     .last()
     .click();
   await answer(page, 'At noon');
   await answer(page, 'At six in the morning');
-  // The student thinks for a while.
+  // Simulates a student who thinks for half a minute.
   await page.clock.install();
   await page.clock.fastForward(30_000);
   await answer(page, 'People have time to talk');
@@ -44,7 +44,7 @@ test('news with every question answered is reported once, as finished', async ()
   assert.ok(timeOnTask >= 30 && timeOnTask < 90, `${timeOnTask} s`);
 });
 
-test('a longer question than the last comes into view with all its answers', async () => {
+test('a question that is longer than the last one scrolls into view with all its answers', async () => {
   const page = await openActivity(/Wild neighbors/);
   await button(page, /^A fox takes the underground/).click();
   await answer(page, 'He lay down under a seat');
@@ -56,7 +56,7 @@ test('a longer question than the last comes into view with all its answers', asy
   );
 });
 
-test('an expression counts from its start on, whatever way the student leaves', async () => {
+test('an expression counts as started after "Start", even if the student leaves by Back', async () => {
   const page = await openActivity(/Under the weather/);
   await button(page, 'Start').waitFor();
   await button(page, 'Close').last().click();
@@ -72,7 +72,7 @@ test('an expression counts from its start on, whatever way the student leaves', 
   assert.equal((await reportOf(page, 9202)).statusId, 1);
 });
 
-test('an expression counts also when the app is closed instead, and while a service restarts', async () => {
+test('a finished expression counts even if the app is closed and its first report fails', async () => {
   const page = await openActivity(/Under the weather/);
   await button(page, 'Start').click();
   await answer(page, 'She feels ill');
@@ -86,18 +86,18 @@ test('an expression counts also when the app is closed instead, and while a serv
   await again.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   const told = reports().map(({ statusId, course }) => `${statusId} ${course.id}`);
   assert.deepEqual(told, ['2 9202', '2 9202']);
-  // The carousel follows.
+  // The carousel no longer offers the finished expression.
   await button(again, /Under the weather/).waitFor({ state: 'detached' });
 });
 
-test('an expired speech token is replaced, and what was said is reported as finished', async () => {
+test('an expired speech token is replaced, and a finished speaking exercise is reported', async () => {
   const page = await openActivity(/Think and this/);
   const exercise = page.frameLocator('iframe');
   const speak = button(exercise, 'Speak');
   await speak.first().waitFor();
   await button(page, 'Close').last().click();
 
-  // By the school's clock alone, so that the app still trusts the token it has.
+  // Only changes the school's clock, so that the app still considers its token valid.
   school.clockOffset = 2 * 60 * 60 * 1000;
   await button(page, /Think and this/)
     .first()
@@ -109,7 +109,7 @@ test('an expired speech token is replaced, and what was said is reported as fini
   assert.equal(tokens.length, 2);
   const earlier = reports().length;
 
-  // Another page's word for it closes nothing.
+  // Messages from other pages don't close the exercise.
   await page.evaluate(() => window.postMessage('speechaceActivityComplete', '*'));
   for (const sentence of ['I think', 'This is', 'They thanked']) {
     const step = exercise.getByRole('group', { name: sentence });
@@ -123,11 +123,11 @@ test('an expired speech token is replaced, and what was said is reported as fini
   assert.equal(reports().at(-1)?.statusId, 2);
 });
 
-test('a microphone that is missing or refused is told, and can be had later', async () => {
+test('a missing or denied microphone shows a message, and can be added later', async () => {
   const page = await openAs('maria');
   await page.evaluate(() => {
     const { mediaDevices, permissions } = navigator;
-    // This browser allows it from the start, others ask.
+    // Simulates a browser that asks for the microphone, because the test browser allows it by default.
     permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
     const allow = mediaDevices.getUserMedia.bind(mediaDevices);
     const troubles = ['NotFoundError', 'NotAllowedError'];
@@ -145,7 +145,7 @@ test('a microphone that is missing or refused is told, and can be had later', as
   await button(page.frameLocator('iframe'), 'Speak').first().waitFor();
 });
 
-test('a microphone that was unplugged is missed, and one allowed beside the address is found', async () => {
+test('the app notices an unplugged microphone, and one that was allowed in the address bar', async () => {
   const page = await openAs('maria');
   await page.evaluate(() => {
     const { mediaDevices, permissions } = navigator;

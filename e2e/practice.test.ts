@@ -10,7 +10,7 @@ const signIn = async (username = 'maria') => {
   return page;
 };
 
-/** How often a page of a kind of activity was asked for. */
+/** Counts the requests for a page of this kind of activity. */
 const pagesAsked = (kind: string, page: number) =>
   school.arrivals.filter(
     ({ method, path, query }) =>
@@ -20,8 +20,8 @@ const pagesAsked = (kind: string, page: number) =>
       query.pageIndex === `${page}`,
   ).length;
 
-/** Leafs to and fro until a card shows, as who looks for more at the end. */
-const leafTo = async (page: Page, from: RegExp, to: RegExp) => {
+/** Scrolls a carousel back and forth until a card has loaded. */
+const scrollUntilLoaded = async (page: Page, from: RegExp, to: RegExp) => {
   await button(page, from).first().scrollIntoViewIfNeeded();
   await button(page, from).first().hover();
   for (let i = 0; i < 80 && !(await button(page, to).count()); i++) {
@@ -31,7 +31,7 @@ const leafTo = async (page: Page, from: RegExp, to: RegExp) => {
   await button(page, to).waitFor();
 };
 
-test('news come page by page, and one that failed is asked for again', async () => {
+test('news articles are loaded page by page, and a failed page is retried', async () => {
   const page = await signIn();
   await button(page, /Small libraries/).waitFor();
   assert.equal(pagesAsked('DAILY_NEWS', 2), 0);
@@ -41,12 +41,12 @@ test('news come page by page, and one that failed is asked for again', async () 
     query: { courseContentTypes: 'DAILY_NEWS', pageIndex: '2' },
     status: 500,
   });
-  await leafTo(page, /Small libraries/, /Borrow a suit/);
+  await scrollUntilLoaded(page, /Small libraries/, /Borrow a suit/);
   assert.equal(pagesAsked('DAILY_NEWS', 2), 2);
   assert.equal(pagesAsked('DAILY_NEWS', 3), 0);
 });
 
-test('a finished expression leaves the list and brings an award', async () => {
+test('a finished expression disappears from the list and brings an award', async () => {
   const page = await signIn();
   await button(page, /A piece of cake/).click();
   await button(page, 'Start').click();
@@ -66,7 +66,7 @@ test('a finished expression leaves the list and brings an award', async () => {
   await award.waitFor({ state: 'detached', timeout: 5000 });
 });
 
-test('up to three fields of work bring a carousel each, and a chip takes one back', async () => {
+test('up to three fields of work add a carousel each, and a chip removes one', async () => {
   const page = await signIn();
   await button(page, 'Add a field').click();
   const field = (name: string) => page.getByRole('checkbox', { name });
@@ -78,7 +78,7 @@ test('up to three fields of work bring a carousel each, and a chip takes one bac
     await button(page, card).waitFor();
   }
 
-  // The list that one practice was left with doesn't lie over the next.
+  // A list that was open in one practice activity must not be open in the next one.
   const list = page.getByRole('dialog', { name: 'Activities' });
   await button(page, /Checking in a guest/).click();
   await button(page, 'Activities').click();
@@ -103,7 +103,7 @@ test('up to three fields of work bring a carousel each, and a chip takes one bac
   assert.ok(x + width <= page.viewportSize()!.width);
 });
 
-test('a choice that could not be loaded is not overwritten', async () => {
+test('fields of work that failed to load are not overwritten', async () => {
   school.world.prod.industries.set(1001, ['Tourism']);
   school.plan({
     service: 'courses',
@@ -121,7 +121,7 @@ test('a choice that could not be loaded is not overwritten', async () => {
   assert.deepEqual(school.world.prod.industries.get(1001), ['Tourism']);
 });
 
-test('a video opens as soon as its provider knows the student, and counts when it was watched', async () => {
+test('a video opens once its provider has issued a token, and counts when it was watched', async () => {
   school.plan({
     service: 'webapp',
     path: '/lp2-kravel-webapp/ectokens',
@@ -137,7 +137,7 @@ test('a video opens as soon as its provider knows the student, and counts when i
   await page.goBack();
   await title.waitFor({ state: 'detached' });
   await card.click();
-  // Two presses leave the video alone, also when the second comes before the browser went back.
+  // A double click only closes the video, even if the second click comes before the browser has gone back.
   await button(player, 'Close').evaluate((close: HTMLElement) => {
     close.click();
     close.click();
@@ -148,7 +148,7 @@ test('a video opens as soon as its provider knows the student, and counts when i
   await player.locator('audio').evaluate((audio: HTMLAudioElement) => {
     audio.currentTime = audio.duration - 0.3;
   });
-  // The provider can't tell at first how it went, which the student's return makes up for.
+  // The student's progress at the video provider fails to load until the student returns to the app.
   const trouble = { service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 } as const;
   school.plan({ ...trouble, times: Infinity });
   const failure = page.waitForEvent('console', (one) =>

@@ -12,7 +12,7 @@ const signIn = async (username: string, viewport?: typeof DESKTOP) => {
 const enrolments = () =>
   school.arrivals.filter(({ method, path }) => method === 'POST' && path === SELECT).length;
 
-/** Puts all texts into elements of its own, as translators do that pay no heed to the page's refusal. */
+/** Wraps all texts in new elements, like browser translators that ignore the page's `translate=no`. */
 const translate = (page: Page) =>
   page.evaluate(() => {
     const takeTexts = () => {
@@ -30,7 +30,7 @@ const translate = (page: Page) =>
     new MutationObserver(takeTexts).observe(document.body, { childList: true, subtree: true });
   });
 
-test('a first topic is chosen at once, and the home then shows it', async () => {
+test('a first topic needs no confirmation, and then shows on the home', async () => {
   school.world.prod.privateClasses.selectedTracks.delete(1001);
   const page = await signIn('maria');
   await button(page, 'Choose your topic').click();
@@ -42,7 +42,7 @@ test('a first topic is chosen at once, and the home then shows it', async () => 
   await button(page, /Travel talk/).click();
   await page.getByText('0 / 4').waitFor();
   await checkAccess(page);
-  // Nobody waits for a connection without being told.
+  // Without a connection, the student sees an error at once.
   await page.context().setOffline(true);
   await button(page, 'Choose this topic').click();
   await page.getByText(/try again/i).waitFor();
@@ -52,18 +52,18 @@ test('a first topic is chosen at once, and the home then shows it', async () => 
   await page.getByText('Choose this topic', { exact: true }).waitFor();
   await button(page, 'Choose this topic').click();
   await page.getByText('Go to my classes').waitFor();
-  // By itself the failure's message would stay for seconds.
+  // The success removes the error message, which would otherwise stay for seconds.
   await page.getByRole('alert').waitFor({ state: 'detached', timeout: 1500 });
   await page.getByText('Go to my classes').click();
   await page.getByText('Travel talk', { exact: true }).waitFor();
   assert.equal(enrolments(), 2);
 });
 
-test('another topic takes the place of the own one only after a question, also on a translated page', async () => {
+test('changing the topic needs a confirmation, and works on a page that the browser has translated', async () => {
   const page = await signIn('maria', DESKTOP);
   await translate(page);
   await page.getByText('Small talk', { exact: true }).waitFor();
-  // The first leads to the league.
+  // Presses the last link of this name, because the first one leads to the game.
   await page.getByText('See all »').last().click();
   await button(page, /The job interview/).click();
   await button(page, 'Choose this topic').click();
@@ -76,7 +76,7 @@ test('another topic takes the place of the own one only after a question, also o
   assert.equal(enrolments(), 1);
 });
 
-test("the home's lessons lead to what the teacher wrote", async () => {
+test("the lessons on the home lead to the teacher's feedback", async () => {
   const page = await signIn('maria');
   await button(page, /^Lessons \d/i).click();
   await page.getByText('3 / 6').last().waitFor();
@@ -97,18 +97,18 @@ test('a student books the coach that the company pays for', async () => {
     button(page, 'terms and conditions').click(),
   ]);
   await terms.getByText('Coaching: terms and conditions').waitFor();
-  // Behind another tab, frames miss clicks.
+  // Iframes miss clicks while another tab is in front.
   await terms.close();
 
   await button(page, 'Book a session').click();
   await page.getByText('Coaching for Northwind Foods').last().waitFor();
   const booking = page.frameLocator('iframe');
   await booking.getByText('Choose a time').waitFor();
-  // The cover over a page that loads would take the press.
+  // The loading overlay would catch the click.
   await page.getByRole('progressbar', { name: 'Loading' }).last().waitFor({ state: 'hidden' });
   await button(booking, '10:00').first().click();
   await booking.getByText('Your session is booked').waitFor();
-  // The booked one stays until there is another.
+  // The old session stays booked until the student has chosen another time.
   const held = new Map(school.world.prod.coaching.sessions);
   await booking.getByText('Choose another time').click();
   await button(booking, '17:30').first().waitFor();
@@ -117,7 +117,7 @@ test('a student books the coach that the company pays for', async () => {
   await booking.getByText(/17:30, New York/).waitFor();
 });
 
-test('lessons that could not be loaded can be asked for again', async () => {
+test('lessons that failed to load can be retried', async () => {
   school.plan({ service: 'courses', path: '/v1/liveclasslessons', status: 500, times: Infinity });
   const page = await signIn('maria');
   await button(page, /^Lessons/i).click();

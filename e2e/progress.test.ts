@@ -10,7 +10,7 @@ const openProgress = async (username = 'maria') => {
   return page;
 };
 
-test('the objectives lead to where the student works on them', async () => {
+test('the objectives link to the pages where the student can work on them', async () => {
   const page = await openProgress();
   await page.getByText('What you have done so far').waitFor();
   await page.getByText('Your level tests').waitFor();
@@ -19,10 +19,10 @@ test('the objectives lead to where the student works on them', async () => {
   await page.getByText('Level 1').locator('visible=true').first().waitFor();
 });
 
-test('an earned certificate is shared by its link and opened to keep', async () => {
+test('an earned certificate can be shared by link and downloaded', async () => {
   const page = await openProgress();
   await page.getByRole('tab', { name: 'CERTIFICATES' }).click();
-  // The keyboard goes on to what shows, not through the page that slid away.
+  // The Tab key has to reach the visible tab, not the one that has slid away.
   await page.keyboard.press('Tab');
   assert.equal(await page.locator('[aria-hidden=true] :focus').count(), 0);
   await page.getByText('Study hard to earn it!').first().waitFor();
@@ -49,7 +49,7 @@ test('an earned certificate is shared by its link and opened to keep', async () 
   assert.doesNotMatch(paper.url(), /token/);
 });
 
-test('an answer that did not help is rated once its reasons have arrived', async () => {
+test("a student can rate a teacher's feedback as not helpful, with a reason", async () => {
   const page = await openProgress();
   await page.getByRole('tab', { name: 'FEEDBACK' }).click();
   const row = button(page, /To spend free time with someone/);
@@ -63,14 +63,14 @@ test('an answer that did not help is rated once its reasons have arrived', async
   const asked = school.world.prod.feedbackRequests.find(({ response }) => response?.id === 7012);
   assert.equal(asked?.response?.rating, 1);
 
-  // The second press leaves the list open.
+  // The second click must not also close the list below the page.
   await button(page, 'Go back').dblclick();
   await row.click();
   await page.getByLabel("This didn't help me").waitFor();
   assert.equal(await button(page, 'This helped me').count(), 0);
 });
 
-test('the title’s button refreshes the tab that shows', async () => {
+test('the refresh button in the header updates the current tab', async () => {
   const page = await openProgress();
   const refresh = button(page, 'Refresh').locator('visible=true');
   await refresh.waitFor();

@@ -18,13 +18,13 @@ const send = (body: string, payload?: Record<string, unknown>) =>
   listeners().forEach((passOn) => passOn({ body, payload }));
 const isAt = (page: Page, tab: string) =>
   page.getByRole('tab', { name: tab, selected: true }).waitFor();
-/** A notification covers the tabs until it is left. */
+/** Waits until a notification covers the tabs, and closes it. */
 const leaveDetail = async (page: Page) => {
   await page.getByRole('tab').first().waitFor({ state: 'hidden' });
   await button(page, 'Close').first().click();
 };
 
-test('the second push opens when the first is left', async () => {
+test('a second push opens when the first one is closed', async () => {
   const page = await signIn();
   send('New idioms', { NOTIFICATION_ID: 5002 });
   send('Your streak', { NOTIFICATION_ID: '5003' });
@@ -36,7 +36,7 @@ test('the second push opens when the first is left', async () => {
   await isAt(page, 'Profile');
 });
 
-test('pushes that name no notification lead home, and the next still opens', async () => {
+test('a push without a valid notification opens the home, and the next push still works', async () => {
   const page = await signIn();
   const odd = [
     {},
@@ -51,14 +51,14 @@ test('pushes that name no notification lead home, and the next still opens', asy
     await isAt(page, 'Home');
   }
   send('Nothing');
-  // Another student's: the school keeps it to itself.
+  // This notification belongs to another student, so the server doesn't return it.
   send('Hoş geldin', { aps: { NOTIFICATION_ID: 5005 } });
   await leaveDetail(page);
   await isAt(page, 'Home');
   assert.equal(await page.getByRole('tab').count(), 6);
 });
 
-test('nothing speaks or listens on below what a push opens', async () => {
+test('a push stops sounds, recordings and videos on the screen that it covers', async () => {
   const page = await signIn();
   const { bookmarks, contents } = school.world.prod;
   contents.set(2023, '12/7');
@@ -81,7 +81,7 @@ test('nothing speaks or listens on below what a push opens', async () => {
   }
 });
 
-test('a question that a push covers waits for its answer', async () => {
+test('a dialog that a push has covered is open again afterwards', async () => {
   const page = await signIn();
   await button(page, 'Edit profile').click();
   await page.getByLabel('First name').fill('Marisa');
@@ -92,7 +92,7 @@ test('a question that a push covers waits for its answer', async () => {
   await button(page, 'Discard changes').waitFor({ state: 'detached' });
   await button(page, 'Close').first().click();
   await button(page, 'Keep editing').waitFor();
-  // The browser's way back closes the question still, and not its page. It never ends.
+  // `goBack` never resolves, because the browser's Back closes only the dialog and not the page.
   void page.goBack().catch(() => {});
   await button(page, 'Keep editing').waitFor({ state: 'detached' });
   assert.equal(await page.getByLabel('First name').inputValue(), 'Marisa');

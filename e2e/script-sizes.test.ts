@@ -15,11 +15,11 @@ const compressed = (name: string) => gzipSync(readFileSync(join(site, scripts, n
 const loadedBy = (names: string[]) => new Set(names.flatMap((name) => [name, ...needs[name]]));
 
 const LIMIT = 100_000;
-/** They draw some fifty kinds of exercises, markdown and HTML. The second one opens in the first. */
+/** Lesson screens may be larger, because they render some fifty kinds of exercises, markdown and HTML. */
 const LESSONS = /^(ActivitiesStackScreen|Player)-/;
 const LESSONS_LIMIT = 200_000;
 
-test('no script that the page fetches later is large', () => {
+test('no lazy-loaded script is large', () => {
   const later = readdirSync(join(site, scripts)).filter((name) => !page.includes(`/${name}"`));
   assert.ok(later.length > Object.keys(needs).length);
   assert.deepEqual(
@@ -28,7 +28,7 @@ test('no script that the page fetches later is large', () => {
   );
 });
 
-test('no screen that opens from the home makes a student wait for much script', () => {
+test("no screen needs many scripts that the home hasn't loaded yet", () => {
   const parts = Object.keys(needs);
   const home = loadedBy(parts.filter((name) => name.startsWith('InitialCheckStackScreen-')));
   assert.ok(home.size > 1);

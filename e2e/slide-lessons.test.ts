@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { button, rest, startSchool, test, until } from './harness';
+import { button, startSchool, test, until, waitUntilStill } from './harness';
 
 const { school, openAs } = startSchool();
-/** Linh's next lesson, in the older format. */
+/** The key of Linh's bookmark in her next lesson, which has the older format. */
 const KEY = '1004/2054';
 
 const openLesson = async (slide = 1) => {
@@ -15,27 +15,27 @@ const openLesson = async (slide = 1) => {
 };
 const at = (page: Page, slide: number) =>
   page.getByText(`${slide} / 12`, { exact: true }).waitFor();
-/** What a screen reader hears of an answer. */
-const verdict = (page: Page, text: string) =>
+/** Waits until screen readers announce this verdict. */
+const waitForVerdict = (page: Page, text: string) =>
   page.locator('[aria-live=polite]').getByText(text, { exact: true }).first().waitFor();
 const choose = async (page: Page, place: string, word: string) => {
   await button(page, place).click();
   await page.getByRole('menuitem', { name: word, exact: true }).click();
 };
 const goOn = async (page: Page, next: number) => {
-  await rest(button(page, 'Continue'));
+  await waitUntilStill(button(page, 'Continue'));
   await button(page, 'Continue').click();
   await at(page, next);
 };
 
-/** Also keeps what is still on its way out of the next scenario. */
-const isKept = async (page: Page, slide: number) => {
+/** Waits until the school has the bookmark, so that no late request reaches the next scenario. */
+const waitForBookmark = async (page: Page, slide: number) => {
   const { bookmarks } = school.world.prod;
   for (let i = 0; i < 200 && bookmarks.get(KEY) !== slide - 1; i++) await page.waitForTimeout(50);
   assert.equal(bookmarks.get(KEY), slide - 1);
 };
 
-test('a new lesson goes on by one slide for two presses, and is found again where it was left', async () => {
+test('a double click advances a new lesson by one slide, and the lesson reopens where it was closed', async () => {
   const page = await openLesson();
   await button(page, 'Continue').dblclick();
   await at(page, 2);
@@ -43,25 +43,25 @@ test('a new lesson goes on by one slide for two presses, and is found again wher
   await at(page, 2);
   await goOn(page, 3);
   await goOn(page, 4);
-  await isKept(page, 4);
+  await waitForBookmark(page, 4);
   await button(page, 'Close').last().click();
   await button(page, /Part 4/).click();
   await at(page, 4);
 });
 
-test('every question lets the student on after the right answer only', async () => {
+test('every question has to be answered correctly before the student can continue', async () => {
   const page = await openLesson(5);
   await page.getByRole('radio', { name: 'A coffee and a dessert' }).click();
   await button(page, 'Check Answer').click();
-  await verdict(page, 'Wrong');
+  await waitForVerdict(page, 'Wrong');
   assert.equal(await button(page, 'Continue').count(), 0);
   await page.getByRole('radio', { name: 'Only a coffee' }).click();
   await button(page, 'Check Answer').click();
-  await verdict(page, 'Right');
+  await waitForVerdict(page, 'Right');
   await goOn(page, 6);
 
   const words = ['starter', 'main course', 'dessert', 'starter'];
-  await rest(button(page, 'Picture 1'));
+  await waitUntilStill(button(page, 'Picture 1'));
   for (const [index, word] of words.entries()) {
     await choose(page, `Picture ${index + 1}`, word);
   }
@@ -78,7 +78,7 @@ test('every question lets the student on after the right answer only', async () 
   }
   await goOn(page, 8);
 
-  await rest(button(page, 'Blank 1'));
+  await waitUntilStill(button(page, 'Blank 1'));
   for (const [index, word] of ['menu', 'soup', 'would', 'sandwich', "don't"].entries()) {
     await choose(page, `Blank ${index + 1}`, word);
   }
@@ -92,7 +92,7 @@ test('every question lets the student on after the right answer only', async () 
   assert.equal(await page.getByLabel('Blank 3').getAttribute('aria-invalid'), 'true');
   await page.getByLabel('Blank 3').fill('no');
   await button(page, 'Check Answers').click();
-  // As the school writes it, whatever the keyboard.
+  // After an accepted answer, the blank shows the lesson's own spelling.
   await until(async () => (await page.getByLabel('Blank 2').inputValue()) === "I'd");
   await goOn(page, 10);
 
@@ -105,10 +105,10 @@ test('every question lets the student on after the right answer only', async () 
   await order(['Could', 'we', 'have', 'the', 'bill,', 'please?']);
   await page.getByText('Could we have the bill, please?').waitFor();
   await goOn(page, 11);
-  await isKept(page, 11);
+  await waitForBookmark(page, 11);
 });
 
-test('Enter on the way on leads the keyboard to the next slide', async () => {
+test('Enter on "Continue" moves the focus to the next slide', async () => {
   const page = await openLesson(5);
   await page.getByRole('radio', { name: 'Only a coffee' }).click();
   await button(page, 'Check Answer').press('Enter');
@@ -117,9 +117,9 @@ test('Enter on the way on leads the keyboard to the next slide', async () => {
   await page.getByRole('heading', { name: 'Instructions:' }).and(page.locator(':focus')).waitFor();
 });
 
-test('a sound that can’t be had says so and keeps nobody; the next one plays', async () => {
+test('a sound that fails to load shows an error, and the lesson can continue', async () => {
   const page = await openLesson(3);
-  // The home below counts down to its next class.
+  // Finds only visible texts, because the home below has a countdown, too.
   const time = (text: string) => page.getByText(text).filter({ visible: true }).first();
   await time('00:29').waitFor();
   await Promise.all([time('00:01').waitFor(), button(page, 'Play').click()]);
@@ -132,5 +132,5 @@ test('a sound that can’t be had says so and keeps nobody; the next one plays',
   await page.getByRole('radio', { name: 'Only a coffee' }).click();
   await button(page, 'Check Answer').click();
   await goOn(page, 6);
-  await isKept(page, 6);
+  await waitForBookmark(page, 6);
 });

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { button, DESKTOP, PHONE, rest, startSchool, test } from './harness';
+import { button, DESKTOP, PHONE, startSchool, test, waitUntilStill } from './harness';
 
 const { school, openAs } = startSchool();
 
-/** Maria is in the third lesson of the second unit of level 2. */
+/** Opens the unit index for Maria, who is in lesson 3 of unit 2 of level 2. */
 const openIndex = async (viewport = PHONE) => {
   const page = await openAs('maria', { viewport, reducedMotion: 'reduce' });
   await page.getByText('See all units').click();
@@ -14,7 +14,7 @@ const openIndex = async (viewport = PHONE) => {
 const openUnit = async (page: Page) => {
   await button(page, /^Level 2/).click();
   const unit = button(page, /My week/);
-  await rest(unit);
+  await waitUntilStill(unit);
   await unit.click();
 };
 const middleOf = async (page: Page, text: string | RegExp) => {
@@ -22,14 +22,14 @@ const middleOf = async (page: Page, text: string | RegExp) => {
   return box!.y + box!.height / 2;
 };
 
-test('a phone shows the units, then the lessons of one, and the way back', async () => {
+test('a phone shows the units, then the lessons of one, and Back returns to the units', async () => {
   const page = await openIndex();
   await openUnit(page);
   await page.getByText('50%').waitFor();
   assert.equal(await page.getByText('Unit index').count(), 0);
   assert.equal(await button(page, 'Repeat').count(), 2);
 
-  // Why the fourth part is closed shows where it was.
+  // A press on the locked "PART 4" replaces its text with the reason why it is locked.
   const why = 'Finish the lessons before this one to open it.';
   await button(page, new RegExp(`${why}.*PART 4`)).click();
   await button(page, why).getByText(why).waitFor();
@@ -40,7 +40,7 @@ test('a phone shows the units, then the lessons of one, and the way back', async
   await button(page, /My week/).waitFor({ state: 'detached' });
 });
 
-test('a wide window shows the lessons beside the unit to which they belong', async () => {
+test('a wide window shows the lessons beside their unit', async () => {
   const page = await openIndex(DESKTOP);
   await button(page, /^Level 2/).click();
   const current = page.getByText('PART 4', { exact: true });
@@ -48,23 +48,23 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
   const unit = () => page.locator('[aria-current=true]');
   assert.match(await unit().innerText(), /My week/);
 
-  // The last unit of a long list has its lessons at its side, too.
+  // The lessons are beside their unit even at the end of a long list.
   const last = 'Booking a hotel';
   await button(page, new RegExp(last)).click();
   await page.getByText('Unit 10', { exact: true }).nth(1).waitFor();
   assert.ok(Math.abs((await middleOf(page, last)) - (await middleOf(page, 'PART 4'))) < 60);
 
-  // Another level begins with its first unit, and stands where the closed one made room.
+  // Another level opens at its first unit. It moves up, because the level above has closed.
   await button(page, /^Level 1/).click();
   await page.getByText('This is me').first().waitFor();
   assert.match(await unit().innerText(), /This is me/);
-  // Which level this is shows below the title.
+  // The name of the level has to be visible below the title.
   assert.ok((await middleOf(page, 'Level 1')) > (await middleOf(page, 'Unit index')) + 60);
   await button(page, /My family/).click();
   await button(page, /^Vocabulary/).waitFor();
   assert.ok((await middleOf(page, 'Vocabulary')) < DESKTOP.height);
 
-  // Without a pointer that rests on it, a lesson shows what can be done with it when it is pressed.
+  // Without a mouse over it, a lesson shows its buttons when it is pressed.
   await page.getByText('Grammar').last().hover();
   const done = button(page, /^Vocabulary/);
   await done.focus();
@@ -78,15 +78,15 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
   await page.getByText('See all units').waitFor();
 });
 
-test('a lesson that was finished from the index is done when the student is back', async () => {
+test('a lesson that was opened from the index shows as finished when the student returns', async () => {
   school.world.prod.contents.set(2023, '12/1');
   school.world.prod.bookmarks.set('1001/2023', 3);
   const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
-  // It is the last one of its unit.
+  // Marks the later lessons as complete, so that this lesson is the last one that its unit needs.
   for (const later of [2024, 2025]) maria.lessons.set(later, 'COMPLETE');
   const page = await openIndex();
   await openUnit(page);
-  // The index asks before the school has heard of the lesson, and hears back after that.
+  // The index refetches before the school knows that the lesson is finished, and then gets the old response.
   const asked = school.arrivals.findLast(({ query }) => query.unitId);
   const unit = new URL('http://courses.school.localhost/v1/lessons');
   unit.search = `${new URLSearchParams(asked!.query)}`;
@@ -102,20 +102,20 @@ test('a lesson that was finished from the index is done when the student is back
   await button(page, /^Level 2\D*2 \/ 10/).waitFor();
 });
 
-test('two quick presses close a lesson, and not the index below it', async () => {
+test('a double click closes a lesson, but not the index below it', async () => {
   const page = await openAs('maria');
   await page.getByText('See all units').click();
   await button(page, 'Continue').first().click();
   await page.getByRole('progressbar', { name: 'Activities done' }).waitFor();
-  // Both come before the browser has drawn anything.
+  // Both clicks come before the browser renders.
   await button(page, 'Close')
     .last()
     .evaluate((close: HTMLElement) => [1, 2].forEach(() => close.click()));
   await page.getByRole('progressbar', { name: 'Activities done' }).waitFor({ state: 'detached' });
-  await rest(button(page, /^Level 2/));
+  await waitUntilStill(button(page, /^Level 2/));
 });
 
-test('levels that cannot be had leave one message, the way back and another try', async () => {
+test('if the levels fail to load, there is one error message, and the student can go back or retry', async () => {
   const page = await openAs('maria');
   school.plan({ service: 'courses', path: '/v1/levels/metadata', status: 500, times: 9 });
   await page.getByText('See all units').click();

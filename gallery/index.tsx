@@ -2,20 +2,20 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import {
   BackButton,
+  ComponentsProvider,
   TalkvaneLogo,
   ToastProvider,
-  ToolkitProvider,
   VTText,
 } from '@talkvane/components';
 import { loadTexts, serviceUrl } from '@talkvane/platform';
 import { secondaryFontFamily, styledTheme, useDimension } from '@talkvane/themes';
 
-/** What a file in `pages` exports; the file's name is its address: `/#buttons`. */
+/** The exports of a file in `pages`. The file's name is the page's URL: `/#buttons`. */
 type GalleryPage = {
   group: string;
   title: string;
   Page: ComponentType;
-  /** Has the window to itself, as in the app; the browser leads back. */
+  /** Whether the page fills the whole window, as in the app. The browser's Back closes it. */
   isFullScreen?: boolean;
 };
 type Entry = GalleryPage & { address: string };
@@ -36,11 +36,11 @@ const open = (address: string) => {
   window.location.hash = address;
 };
 
-/** A true link, which the keyboard and the browser's own menu know; the toolkit's types don't. */
+/** A real link, for the keyboard and the browser's context menu. React Native's types have no `href`. */
 const linkTo = (address: string): object => ({ role: 'link', href: `#${address}` });
 
-/** Pages without buttons are scrolled by the arrow keys. */
-const readByKeys: object = { tabIndex: 0, role: 'main' };
+/** Makes pages focusable, so that the arrow keys scroll those without buttons. */
+const focusableProps: object = { tabIndex: 0, role: 'main' };
 
 const Contents = ({ current }: { current?: Entry }) => (
   <ScrollView contentContainerStyle={styles.contents}>
@@ -102,7 +102,7 @@ const Pages = () => {
       {page && (
         <ScrollView
           key={page.address}
-          {...readByKeys}
+          {...focusableProps}
           style={styles.main}
           contentContainerStyle={[styles.page, isMediumSize && styles.narrowPage]}
         >
@@ -124,13 +124,13 @@ const Pages = () => {
   );
 };
 
-/** Shows each widget of the kit with fixed properties. Runs in the browser only. */
+/** Shows every widget of the kit with sample props. Only runs in browsers. */
 export const Gallery = () => (
-  <ToolkitProvider>
+  <ComponentsProvider>
     <ToastProvider>
       <Pages />
     </ToastProvider>
-  </ToolkitProvider>
+  </ComponentsProvider>
 );
 
 const { color } = styledTheme;

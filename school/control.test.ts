@@ -13,7 +13,7 @@ const call = (label: string, path: string, body?: object, headers?: Record<strin
   );
 const signIn = () => call('sso', '/sso-tokens', { username: 'maria', password: 'secret' });
 
-test('a developer plans an answer, moves the clock, reads what arrived and begins anew', async () => {
+test('developers can plan a response, move the clock, read the request log and reset the data', async () => {
   await call('control', '/plan', { service: 'sso', path: '/sso-tokens', status: 503 });
   expect((await signIn()).status).toBe(503);
   expect((await signIn()).status).toBe(200);
@@ -39,7 +39,7 @@ test('a developer plans an answer, moves the clock, reads what arrived and begin
   expect(await (await call('control', '/arrivals')).json()).toEqual([]);
 });
 
-test('web pages steer nothing, and the internal network is closed', async () => {
+test('web pages cannot control the school, and the internal services are closed by default', async () => {
   const page = { Origin: 'http://localhost:4700' };
   expect((await call('control', '/reset', {}, page)).status).toBe(403);
   const path = '/internal/profile/person/1001';

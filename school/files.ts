@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
-import { refusal, type Ctx } from './service';
+import { httpError, type Ctx } from './service';
 
 const types: Record<string, string> = {
   '.gif': 'image/gif',
@@ -15,7 +15,7 @@ const types: Record<string, string> = {
 
 const media = join(__dirname, 'media') + sep;
 
-/** Answers in pieces if asked: without them nothing can be wound. */
+/** Supports range requests, because players can't seek without them. */
 export const sendBytes = (c: Ctx, file: Uint8Array<ArrayBuffer>, type: string) => {
   const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
   const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');
@@ -29,11 +29,11 @@ export const sendBytes = (c: Ctx, file: Uint8Array<ArrayBuffer>, type: string) =
   });
 };
 
-/** Answers with a file of `school/media`. */
+/** Responds with a file from `school/media`. */
 export const sendMedia = async (c: Ctx, path: string) => {
-  const place = join(media, path);
-  // On Windows a written backslash leads out of the folder.
-  const file = place.startsWith(media) && (await readFile(place).catch(() => null));
-  if (!file) throw refusal(404, 'There is no such file');
+  const filePath = join(media, path);
+  // Keeps requests inside the folder: on Windows, backslashes in a path could lead out of it.
+  const file = filePath.startsWith(media) && (await readFile(filePath).catch(() => null));
+  if (!file) throw httpError(404, 'There is no such file');
   return sendBytes(c, new Uint8Array(file), types[extname(path)]);
 };

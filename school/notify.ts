@@ -3,7 +3,7 @@ import { messagesIn } from './messages';
 import type { Notification } from './seed/notifications';
 import type { Student, World } from './world';
 
-/** The notification that leads to the test in the middle of a level. */
+/** Finds the student's invitation to the mid-level test of a level, unless it was deleted. */
 export const midLevelInvitation = (
   { notifications }: World,
   { id }: Pick<Student, 'id'>,
@@ -14,7 +14,7 @@ export const midLevelInvitation = (
       type === 'MidLevelTestNotification' && personId === id && levelId === levelNum && !deleteFlag,
   );
 
-/** Writes to a student; the title is the text `school.<key>.title`. */
+/** Adds a notification for the student and returns its id. The title is the text `school.<key>.title`. */
 export const notify = (
   { notifications }: World,
   { id: personId, preferredLang }: Pick<Student, 'id' | 'preferredLang'>,

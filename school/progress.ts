@@ -1,5 +1,5 @@
 import { LevelTestType } from '@talkvane/shared-types';
-import { award, nothingMore, type Award } from './game';
+import { award, noAward, type Award } from './game';
 import { levels, unitsBehind, type Level } from './seed/courses';
 import type { Student } from './seed/students';
 import type { World } from './world';
@@ -7,8 +7,8 @@ import type { World } from './world';
 const sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /**
- * Live classes and practice of some levels. On the units that were taken before the school opened
- * came half as many classes and twice as much practice.
+ * The number of live classes and practice items that the student has done in some levels. Each unit finished
+ * before the school started counts as half a class and two practice items.
  */
 export const classesAndPractice = (
   { liveClasses }: World,
@@ -29,18 +29,18 @@ export const levelOf = (student: Student) => levels[student.levelNum - 1];
 
 export const unitsTaken = (student: Student, level: Level) => unitsBehind(student.lessons, level);
 
-/** The lessons between which the student is, and the first of them that isn't finished. */
+/** The lessons of the student's current unit, and the first unfinished one among them. */
 export const currentLessons = (student: Student) => {
   const level = levelOf(student);
   const lessons = level.units[unitsTaken(student, level)]?.lessons ?? [];
   return { lessons, current: lessons.find(({ id }) => student.lessons.get(id) !== 'COMPLETE') };
 };
 
-/** The level exam closes a level; without it the level counts as skipped. */
+/** A level is passed only with its exam. Levels that the student skipped have no certificate. */
 export const hasPassed = (student: Student, level: Level) =>
   Object.hasOwn(student.certificates, level.levelNum);
 
-/** The unit that a lesson belongs to, with its level. */
+/** Finds a lesson with its unit and level. */
 export const placeOf = (lessonId: number) => {
   for (const level of levels) {
     const unit = level.units.find(({ lessons }) => lessons.some(({ id }) => id === lessonId));
@@ -50,14 +50,14 @@ export const placeOf = (lessonId: number) => {
 
 type Place = NonNullable<ReturnType<typeof placeOf>>;
 
-/** What is finished stays finished, however often it is begun again. */
+/** Marks a lesson as started, unless it is finished already. */
 export const beginLesson = (student: Student, { lesson }: Place) => {
   if (!student.lessons.has(lesson.id)) student.lessons.set(lesson.id, 'ACTIVE');
 };
 
-/** Only the first time brings points: a report that comes twice changes nothing. */
+/** Completes a lesson. Only the first report earns points; repeated reports change nothing. */
 export const finishLesson = (world: World, student: Student, { lesson, unit }: Place): Award => {
-  if (student.lessons.get(lesson.id) === 'COMPLETE') return nothingMore();
+  if (student.lessons.get(lesson.id) === 'COMPLETE') return noAward();
   student.lessons.set(lesson.id, 'COMPLETE');
   const isUnitDone = unit.lessons.every(({ id }) => student.lessons.get(id) === 'COMPLETE');
   return isUnitDone
@@ -65,7 +65,10 @@ export const finishLesson = (world: World, student: Student, { lesson, unit }: P
     : award(world, student, 'COMPLETE_LESSON');
 };
 
-/** Who ends the first half of their own level is invited to its test, unless they have passed it. */
+/**
+ * Whether to offer the mid-level test: after the quiz that ends the first half of the student's level, unless
+ * the test is passed.
+ */
 export const isMidLevelTestDue = (
   { levelTests }: World,
   { id, levelNum }: Student,
@@ -83,12 +86,12 @@ export const isMidLevelTestDue = (
   );
 
 /**
- * The level to begin with after the placement test, which asks for two sentences of each, from easy to
- * hard. A level counts if both were right; one slip below the hardest of them is forgiven.
+ * The starting level after the placement test, which has two questions per level, from easy to hard. A level
+ * counts if both answers are right. One mistake below the hardest such level is forgiven.
  */
-export const placedLevel = (rights: boolean[]) => {
-  const mistakes = rights.flatMap((isRight, index) =>
-    index % 2 ? [Number(!isRight) + Number(!rights[index - 1])] : [],
+export const placedLevel = (gradedAnswers: boolean[]) => {
+  const mistakes = gradedAnswers.flatMap((isRight, index) =>
+    index % 2 ? [Number(!isRight) + Number(!gradedAnswers[index - 1])] : [],
   );
   const below = mistakes.slice(0, mistakes.lastIndexOf(0) + 1);
   const known = mistakes.filter((count) => !count).length;

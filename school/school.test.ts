@@ -8,7 +8,7 @@ beforeEach(school.reset);
 const signIn = (password: string, username = 'maria') =>
   axios.post(`${serviceUrl('prod', 'sso')}/sso-tokens`, { username, password });
 
-test('a student signs in with the right password only', async () => {
+test('a student can only sign in with the right password', async () => {
   expect((await signIn('secret')).data).toHaveProperty('accessToken');
   expect((await signIn('secret', 'Maria@Students.example')).data).toHaveProperty('accessToken');
   expect((await signIn('wrong')).data).toEqual({
@@ -17,13 +17,13 @@ test('a student signs in with the right password only', async () => {
   });
 });
 
-test('a planned answer holds once', async () => {
+test('a planned response is used only once', async () => {
   school.plan({ service: 'sso', path: '/sso-tokens', status: 503 });
   await expect(signIn('secret')).rejects.toMatchObject({ response: { status: 503 } });
   expect((await signIn('secret')).status).toBe(200);
 });
 
-test('lessons and practice have a picture each, never twice in a row', async () => {
+test('each lesson and practice item has a picture, and no picture repeats within a list', async () => {
   const rows = [
     '/v1/lessons?unitId=102',
     ...['DAILY_NEWS', 'IDIOMS', 'PRONUNCIATIONS', 'VIDEOS', 'INDUSTRY'].map(

@@ -9,7 +9,7 @@ import { createWorld, type World } from './world';
 
 export type Environment = 'prod' | 'stg';
 
-/** A request that arrived, as tests look at it. */
+/** A request that the school received, for tests and developers to inspect. */
 type Arrival = {
   environment: Environment;
   service: string;
@@ -20,54 +20,54 @@ type Arrival = {
   body?: unknown;
 };
 
-/** An answer that is given in place of the next fitting one. */
+/** A response that replaces the school's own for the next matching request. */
 export type PlannedAnswer = {
   service: string;
-  /** The path, or how it begins when it ends in "*". */
+  /** The exact path, or the start of a path followed by "*". */
   path: string;
-  /** Fields that the query must have, among others. */
+  /** Query parameters that the request must have. It may have others, too. */
   query?: Record<string, string>;
   method?: string;
-  /** Without a status the true answer comes, after the delay. */
+  /** If missing, the school sends its own response, after `delayMs`. */
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** How many requests it holds for; one when absent. */
+  /** How many requests get this response. Default: 1. */
   times?: number;
 };
 
-const fits = (pattern: string, path: string) =>
+const matchesPath = (pattern: string, path: string) =>
   pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern;
 
 const environmentOf = (url: URL): Environment =>
   url.hostname.split('.')[1] === 'stg' ? 'stg' : 'prod';
 
 /**
- * The local school: a function from request to response. The host name picks the service and the
- * environment: `sso.school.localhost`, `sso.stg.school.localhost`.
+ * The local school: turns a request into a response. The host name selects the service and the environment,
+ * for example `sso.school.localhost` or `sso.stg.school.localhost`.
  */
 export class School {
   readonly arrivals: Arrival[] = [];
   readonly planned: PlannedAnswer[] = [];
-  /** Moves the school's clock; milliseconds. */
+  /** The difference between the school's clock and the real time, in milliseconds. */
   clockOffset = 0;
   world: Record<Environment, World>;
   private readonly app = new Hono<Env>();
-  private readonly fronts = new Map<string, Hono<Env>>();
+  private readonly serviceApps = new Map<string, Hono<Env>>();
 
   private readonly passwordHash: string;
 
   constructor(
     password: string,
-    /** `internalNetwork` opens the services that only the school's own network reaches. */
+    /** `internalNetwork` enables the internal services, which need no token. */
     readonly options: {
       internalNetwork?: boolean;
-      /** Gets the messages that phones would. */
+      /** Called with each text message that the school would send to a phone. */
       onSms?: (phoneNumber: string, text: string) => void;
     } = {},
   ) {
     this.passwordHash = hashPassword(password);
-    this.world = this.firstDay();
+    this.world = this.createWorlds();
     this.app.use(cors({ origin: '*', exposeHeaders: ['content-disposition'], maxAge: 600 }));
     this.app.all('*', (c) => this.answer(c.req.raw));
     this.app.onError((error, c) => {
@@ -81,19 +81,19 @@ export class School {
 
   now = () => Date.now() + this.clockOffset;
 
-  private firstDay() {
+  private createWorlds() {
     return { prod: createWorld(this.passwordHash), stg: createWorld(this.passwordHash) };
   }
 
-  /** Back to the first day, for the next test. */
+  /** Restores the initial data and clock, and clears the request log and the planned responses. */
   reset = () => {
-    this.world = this.firstDay();
+    this.world = this.createWorlds();
     this.arrivals.length = 0;
     this.planned.length = 0;
     this.clockOffset = 0;
   };
 
-  /** Plans what the next requests to a path get: a failure, another body, a late answer. */
+  /** Plans the response to the next matching requests: an error, another body or a delay. */
   plan = (answer: PlannedAnswer) => {
     this.planned.push({ ...answer });
   };
@@ -101,14 +101,14 @@ export class School {
   private async answer(request: Request) {
     const url = new URL(request.url);
     const [service] = url.hostname.split('.');
-    // Looking at the arrivals leaves no trace in them.
+    // Requests to `control` aren't logged, so that reading the log doesn't change it.
     if (service !== 'control') this.arrivals.push(await readArrival(request, url, service));
     if (this.arrivals.length > 5000) this.arrivals.splice(0, 1000);
 
     const plan = this.planned.find(
       (p) =>
         p.service === service &&
-        fits(p.path, url.pathname) &&
+        matchesPath(p.path, url.pathname) &&
         Object.entries(p.query ?? {}).every(
           ([name, value]) => url.searchParams.get(name) === value,
         ) &&
@@ -121,32 +121,32 @@ export class School {
       if (plan.status) return Response.json(plan.body ?? null, { status: plan.status });
     }
 
-    const front = this.frontOf(service);
-    if (front) return front.fetch(request);
+    const serviceApp = this.getServiceApp(service);
+    if (serviceApp) return serviceApp.fetch(request);
     return Response.json({ message: `The school has no service "${service}"` }, { status: 404 });
   }
 
-  /** A service's routes, with what they need to know about this school. */
-  private frontOf(service: string) {
-    const known = this.fronts.get(service);
+  /** Returns a service's routes, which know this school and its data. Created at the first request. */
+  private getServiceApp(service: string) {
+    const known = this.serviceApps.get(service);
     if (known || !Object.hasOwn(services, service)) return known;
-    const front = new Hono<Env>();
-    front.use(async (c, go) => {
+    const serviceApp = new Hono<Env>();
+    serviceApp.use(async (c, next) => {
       c.set('school', this);
       const world = this.world[environmentOf(new URL(c.req.url))];
       endWeek(world, this.now());
       c.set('world', world);
-      await go();
+      await next();
     });
-    front.route('/', services[service]);
-    front.notFound((c) =>
+    serviceApp.route('/', services[service]);
+    serviceApp.notFound((c) =>
       c.json({ message: `${service} has no ${c.req.method} ${c.req.path}` }, 404),
     );
-    front.onError((error) => {
+    serviceApp.onError((error) => {
       throw error;
     });
-    this.fronts.set(service, front);
-    return front;
+    this.serviceApps.set(service, serviceApp);
+    return serviceApp;
   }
 }
 
@@ -156,7 +156,7 @@ const readArrival = async (request: Request, url: URL, service: string): Promise
   try {
     body = text ? JSON.parse(text) : undefined;
   } catch {
-    // Not everything that is posted is JSON.
+    // Forms and files aren't JSON, and are logged as text.
   }
   return {
     environment: environmentOf(url),

@@ -2,14 +2,14 @@ import axios, { AxiosError } from 'axios';
 import { School } from './school';
 
 /**
- * Puts a school behind the global HTTP client, and `fetch`, of a unit test: no port, no name look-up,
- * the same routes. The password of every student is "secret".
+ * Connects axios and `fetch` in a unit test to a school in memory, without a port or DNS. Every student's
+ * password is "secret".
  */
 export const connectToSchool = (options?: School['options']) => {
   const school = new School('secret', options);
   globalThis.fetch = async (address, init) => school.fetch(new Request(address, init));
   axios.defaults.adapter = async (config) => {
-    // As in true clients: the boundary is known only when the form is written.
+    // Removes this header, as real clients do, so that the request sets it with the form's boundary.
     if (config.data instanceof FormData) config.headers.delete('Content-Type');
     const response = await school.fetch(
       new Request(axios.getUri(config), {
@@ -40,8 +40,8 @@ export const connectToSchool = (options?: School['options']) => {
 };
 
 /**
- * From here on the global HTTP client gets each answer after 25 seconds, in no time. That is longer
- * than the app waits where a request doesn't say how long.
+ * Simulates responses that take 25 seconds, without waiting for them. Requests with a shorter timeout fail,
+ * including those with the app's default timeout.
  */
 export const answerLate = (data: unknown) => {
   axios.defaults.adapter = async (config) => {

@@ -3,13 +3,13 @@ import { createHmac, randomBytes, scryptSync, timingSafeEqual } from 'node:crypt
 export type Claims = { PERSON_ID: number; CONTACT_ID: string; iat: number; exp: number };
 
 const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-const same = (...texts: [string, string]) => {
+const isEqual = (...texts: [string, string]) => {
   const [a, b] = texts.map((text) => Buffer.from(text));
   return a.length === b.length && timingSafeEqual(a, b);
 };
 
-/** Tokens of one kind; others, even the school's own, aren't taken for them. */
-const createSeal = <T extends { exp: number }>() => {
+/** Creates and verifies one kind of token. Each kind has its own key, so other tokens are rejected. */
+const createTokenSigner = <T extends { exp: number }>() => {
   const key = randomBytes(32);
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
   return {
@@ -19,19 +19,19 @@ const createSeal = <T extends { exp: number }>() => {
     },
     read: (token: string, now: number) => {
       const [header, body, signature] = token.split('.');
-      if (!signature || !same(signature, sign(`${header}.${body}`))) return undefined;
+      if (!signature || !isEqual(signature, sign(`${header}.${body}`))) return undefined;
       const claims = JSON.parse(Buffer.from(body, 'base64url').toString()) as T;
       return claims.exp * 1000 > now ? claims : undefined;
     },
   };
 };
 
-/** What the speech-scoring service and the test preparation let students in by. */
+/** The claims of tokens for speech scoring and for the test preparation. */
 type GuestClaims = { userID: string; exp: number };
-export const speechTokens = createSeal<GuestClaims>();
-export const testPrepTokens = createSeal<GuestClaims>();
+export const speechTokens = createTokenSigner<GuestClaims>();
+export const testPrepTokens = createTokenSigner<GuestClaims>();
 
-const accessTokens = createSeal<Claims>();
+const accessTokens = createTokenSigner<Claims>();
 export const readToken = accessTokens.read;
 
 const DAYS = 24 * 60 * 60;
@@ -48,4 +48,4 @@ export const makeToken = (personId: number, contactId: string, now: number, days
 
 const salt = randomBytes(16);
 export const hashPassword = (password: string) => scryptSync(password, salt, 32).toString('hex');
-export const isPassword = (password: string, hash: string) => same(hashPassword(password), hash);
+export const isPassword = (password: string, hash: string) => isEqual(hashPassword(password), hash);

@@ -1,8 +1,8 @@
 /* global __dirname */
 /**
- * Lets a build hold only what it uses of a package. The first half, a Babel plugin, asks for each
- * name by itself: `import { VTText } from '@talkvane/components?VTText'`. The second half, for the
- * bundler's resolver, finds the file that holds the name.
+ * Keeps unused exports of packages out of a build. The first half, a Babel plugin, imports each name
+ * separately: `import { VTText } from '@talkvane/components?VTText'`. The second half, for the bundler's
+ * resolver, finds the file that exports the name.
  */
 const { existsSync, readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
@@ -11,19 +11,19 @@ const { parse } = require('@babel/parser');
 const packages = join(__dirname, '../packages');
 
 const own = /^(@talkvane\/[\w-]+|(\.\.?\/)+ui)$/;
-/** Of these the app uses a part only. */
+/** Libraries of which the app only uses a part. */
 const libraries =
   /^(date-fns|react-i18next|@tanstack\/[\w-]+|@react-navigation\/(native|core|elements|routers))$/;
-/** Whose names are taken one by one. */
+/** Whether each name from this source is imported separately. */
 const isDivided = (source) => own.test(source) || libraries.test(source);
 
-/** The app's own basics pass the kit's on, so screens take them one by one too. */
-const rooted = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
+/** `src/ui` re-exports parts of the kit, so its names are imported separately, too. */
+const absoluteSource = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
 
 const directImports = ({ types: t }) => ({
   visitor: {
     Program: {
-      // What a module only passes on becomes an import of its own, for the plugins that follow too.
+      // Splits re-exports into an import and an export, so that this plugin and later ones handle the import.
       enter(program) {
         for (const path of program.get('body')) {
           const { source, specifiers, exportKind } = path.node;
@@ -43,14 +43,14 @@ const directImports = ({ types: t }) => ({
           ]);
         }
       },
-      // By now imports that are only types are gone.
+      // Splits the imports last, when those of types have been removed.
       exit(program) {
         for (const path of program.get('body')) {
           const { source, specifiers } = path.node;
           if (!path.isImportDeclaration() || !isDivided(source.value)) continue;
           if (!specifiers.length || !specifiers.every((s) => t.isImportSpecifier(s))) continue;
           const ask = (names, name) =>
-            t.importDeclaration(names, t.stringLiteral(`${rooted(source.value)}?${name}`));
+            t.importDeclaration(names, t.stringLiteral(`${absoluteSource(source.value)}?${name}`));
           path.replaceWithMultiple([
             ask([], ''),
             ...specifiers.map((s) => ask([s], s.imported.name)),
@@ -63,7 +63,7 @@ const directImports = ({ types: t }) => ({
 
 const files = new Map();
 
-/** The statements of a file that is named without its ending. */
+/** Returns the statements of a file. Its path comes without an extension. */
 const read = (path) => {
   if (!files.has(path)) {
     const file = ['.ts', '.tsx', '/index.ts', '/index.tsx', '']
@@ -76,7 +76,7 @@ const read = (path) => {
   return files.get(path);
 };
 
-/** What `const [a, { b }] = ...` and the like declare. */
+/** Returns the names that a pattern declares, such as `a` and `b` in `const [a, { b }] = ...`. */
 const namesIn = (pattern) => {
   if (pattern?.type === 'Identifier') return [pattern.name];
   const parts = pattern?.elements ?? pattern?.properties?.map((p) => p.value ?? p.argument) ?? [];
@@ -100,7 +100,10 @@ const indexOf = (source, resolve) =>
     ? join(packages, source.replace('@talkvane/', ''), 'index')
     : resolve(source);
 
-/** Where a package has a name from; its index when it has it from elsewhere, or renames it. */
+/**
+ * Returns the file of a package that exports a name. If the name is renamed or comes from elsewhere, this is
+ * the package's index.
+ */
 const fileOf = (source, name, resolve) => {
   const index = indexOf(source, resolve);
   const follow = (next) => {
@@ -126,8 +129,8 @@ const fileOf = (source, name, resolve) => {
 };
 
 /**
- * The file that a request of the plugin means, for the bundler to complete; or an empty one. Only the
- * bundler knows which edition of a library it takes.
+ * Returns the file for an import that the plugin has created, or `empty`. `resolve` is the bundler's, because
+ * only the bundler knows which build of a library it uses.
  */
 const resolveDirectImport = (request, resolve = require.resolve) => {
   const [, source, name] = /^(.+)\?(\w*)$/.exec(request) ?? [];

@@ -8,7 +8,7 @@ const { resolveDirectImport } = require('./direct-imports') as {
 
 const root = join(__dirname, '..');
 
-test('a build takes every public name of the packages and of src/ui from where the compiler finds it', () => {
+test('every export of the packages and src/ui resolves to the file where TypeScript finds it', () => {
   const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
   const { options } = ts.parseJsonConfigFileContent({ ...config, files: [] }, ts.sys, root);
   const ui = '../src/ui';
@@ -40,7 +40,7 @@ test('a build takes every public name of the packages and of src/ui from where t
       count += 1;
       const request = `@talkvane/${folder}?${name}`;
       const source = sourceOf(resolveDirectImport(request));
-      // Whoever takes one of the app's own basics from their index would bring them all along.
+      // Importing a part of `src/ui` from its index would include all of it.
       const isWhole = folder === ui && source?.fileName === indexOf(ui);
       if (isWhole || valuesOf(source).get(name) !== origin) wrong.push(request);
     }

@@ -1,7 +1,7 @@
 /* global __dirname */
 /**
- * A lint rule: no file imports itself by way of others. It reads the imports of the whole code base
- * once, in a moment; the well-known rule of that name parses every file and package for minutes.
+ * A lint rule against import cycles. It reads the imports of all files once, within a moment. The well-known
+ * `import/no-cycle` parses every file and package, which takes minutes.
  */
 const { readdirSync, readFileSync } = require('node:fs');
 const { dirname, join, relative } = require('node:path');
@@ -18,7 +18,7 @@ const filesIn = (folder) =>
     .map((entry) => join(entry.parentPath ?? entry.path, entry.name))
     .filter((file) => !file.includes('node_modules'));
 
-/** Each file with those it imports. A phone's file and its twin for browsers count both. */
+/** Returns each file with the files that it imports. If a file has a `.web` version, both count. */
 const readImports = () => {
   const files = new Set(folders.flatMap((folder) => filesIn(join(root, folder))));
   const resolve = (from, name) => {
@@ -38,7 +38,7 @@ const readImports = () => {
   return new Map([...files].map((file) => [file, importsOf(file)]));
 };
 
-/** The shortest way from a file back to itself. */
+/** Returns the shortest import cycle through a file. */
 const cycleOf = (start, imports) => {
   const cameFrom = new Map();
   const queue = [start];
@@ -57,16 +57,16 @@ const cycleOf = (start, imports) => {
   }
 };
 
-/** Long enough for one run, short enough for an editor. */
-const FRESH_MS = 5000;
-let known = { at: -Infinity, imports: new Map() };
+/** How long the imports are cached: long enough for a whole run, short enough for an editor. */
+const CACHE_MS = 5000;
+let cache = { at: -Infinity, imports: new Map() };
 
 module.exports = {
   meta: { type: 'problem', schema: [] },
   create: (context) => ({
     Program: (node) => {
-      if (Date.now() - known.at > FRESH_MS) known = { at: Date.now(), imports: readImports() };
-      const cycle = cycleOf(context.filename, known.imports);
+      if (Date.now() - cache.at > CACHE_MS) cache = { at: Date.now(), imports: readImports() };
+      const cycle = cycleOf(context.filename, cache.imports);
       if (!cycle) return;
       const names = cycle.map((file) => relative(root, file)).join(' → ');
       context.report({ node, message: `This file imports itself: ${names}` });

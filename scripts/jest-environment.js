@@ -1,14 +1,15 @@
 const Environment = require('@react-native/jest-preset/jest/react-native-env');
 
-// How Jest tells a worker to end. It then waits for half a second, which a busy machine may need.
+// The message by which Jest ends a worker. The worker exits at once, because Jest only waits for half a
+// second, which may be too short on a busy machine.
 const END = 2;
 process.on('message', (message) => {
   if (message?.[0] === END) process.exit();
 });
 
 /**
- * Apps that were tested as a whole leave timers for as long as an hour. They would run on into the next
- * file, and Jest would wait for them after the last one.
+ * Clears the timers that tests of the whole app leave behind, some of them for an hour. They would still run
+ * during the next test file, and Jest would wait for them at the end.
  */
 module.exports = class extends Environment {
   timers = [];

@@ -6,10 +6,10 @@ import { textFormat } from '../packages/platform/localization/format';
 import { ownTextsIn } from '../packages/platform/localization/own-texts';
 import { messagesIn } from '../school/messages';
 
-// A busy machine takes its time to read the code of a screen that opens first.
+// On a busy machine, it takes a while to load the code of a screen for the first time.
 configure({ asyncUtilTimeout: 15_000 });
 
-// Modules whose native half must be there as soon as they load.
+// Mocks packages that need their native module as soon as they are imported.
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: jest.fn(async () => {}),
   createAudioPlayer: () => ({
@@ -34,7 +34,7 @@ jest.mock('expo-notifications', () => {
   };
 });
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove: () => {} }) }));
-// The school vouches for the app, as it does in browsers; no phone's maker is there to do it.
+// Uses the browser's attestation, which comes from the school, because tests have no Apple or Google service.
 jest.mock('../packages/platform/attestation', () =>
   jest.requireActual('../packages/platform/attestation/index.web'),
 );
@@ -46,7 +46,7 @@ jest.mock('expo-tracking-transparency', () => ({
 }));
 
 AppState.currentState = 'active';
-// Jest's own stand-ins answer in one way only; the app waits for promises too.
+// Jest's own mocks only support callbacks, but the app also awaits the promises.
 const size = { width: 320, height: 240 };
 jest.spyOn(Image, 'getSize').mockImplementation((async (_uri, success) => {
   await null;
@@ -55,10 +55,10 @@ jest.spyOn(Image, 'getSize').mockImplementation((async (_uri, success) => {
 }) as typeof Image.getSize);
 jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
 
-// Remarks for developers; warnings and errors stay.
+// Hides logs for developers, but keeps warnings and errors.
 console.debug = console.info = () => {};
-// The app goes on between a test's steps, as it does while a student reads, and its routes may carry
-// functions, since no navigation state is ever stored.
+// Ignores two expected warnings: the app also updates between a test's steps, as it does while a student
+// reads, and some routes have functions as parameters, which may get lost in a reload.
 const expected = /not wrapped in act|Non-serializable values/;
 for (const method of ['error', 'warn'] as const) {
   const write = console[method];
@@ -79,7 +79,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// Tests read what a student reads.
+// Tests use the texts that students read.
 i18n.use(initReactI18next).init({
   ...textFormat,
   lng: 'en',

@@ -1,5 +1,5 @@
 /**
- * Sets three screens side by side for the README, from the pictures that the scenarios keep:
+ * Combines three screenshots for the README, from the pictures that the scenarios save:
  *
  *   LOOKS=pictures npx playwright test looks && node scripts/picture-phones.mjs pictures
  */

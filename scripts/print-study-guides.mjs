@@ -1,4 +1,4 @@
-/** Prints the study plans' guides from their texts: `node scripts/print-study-guides.mjs` */
+/** Creates the PDF guides of the study plans from their texts: `node scripts/print-study-guides.mjs` */
 import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';

@@ -1,7 +1,7 @@
 /**
- * Speaks what the chat tutor can say into `school/media/voice.mp3`: its own sentences whole, so that
- * they sound natural, and single words for all that it repeats from students. Run it after changing
- * the tutor's texts; it needs espeak-ng and ffmpeg.
+ * Records everything that the chat tutor can say in `school/media/voice.mp3`: whole sentences for its own
+ * texts, so that they sound natural, and single words for all that it repeats from students. Run it after
+ * changing the tutor's texts. It needs espeak-ng and ffmpeg.
  */
 import { Buffer } from 'node:buffer';
 import { execFile } from 'node:child_process';
@@ -13,7 +13,7 @@ import { format, resolveConfig } from 'prettier';
 const school = join(dirname(fileURLToPath(import.meta.url)), '../school');
 const sources = (folder) =>
   readdirSync(join(school, folder), { recursive: true })
-    // Other languages are never spoken.
+    // Texts in other languages are never spoken.
     .filter((name) => /(?<!\.test|translations|phrases)\.ts$/.test(name))
     .map((name) => readFileSync(join(school, folder, name), 'utf8'))
     .join('\n');
@@ -29,7 +29,7 @@ const wordsOf = (text) =>
 
 const tutor = [
   ...textsIn(sources('tutor')),
-  // What the tutor mends; a pattern's own letters are no words.
+  // The tutor's corrections. Escapes in their patterns, such as `\b`, aren't words.
   ...textsIn(sources('language')).map((text) => text.replace(/\\\w/g, ' ')),
 ];
 const sentences = tutor
@@ -44,7 +44,7 @@ for (const word of textsIn(sources('seed')).flatMap(wordsOf)) {
 const common = [...count].filter(([word, times]) => times > 2 && word.length < 14);
 const letters = [...'abcdefghijklmnopqrstuvwxyz0123456789'];
 
-/** What is looked up → what is spoken. */
+/** Maps each key, by which the school finds a clip, to the text to speak. */
 const wanted = new Map([
   ...[...letters, ...common.map(([word]) => word), ...tutor.flatMap(wordsOf)].map((w) => [w, w]),
   ...sentences.map((text) => [wordsOf(text).join(' '), text]),
@@ -56,7 +56,7 @@ const speak = (text) =>
     const options = { encoding: 'buffer', maxBuffer: 1 << 26 };
     const voice = execFile(
       'ffmpeg',
-      // Without a reservoir every clip can stand behind every other.
+      // Without a bit reservoir, the clips can be joined in any order.
       '-v error -i - -af silenceremove=start_periods=1:start_threshold=-50dB -ac 1 -ar 16000 -b:a 16k -reservoir 0 -write_xing 0 -id3v2_version 0 -f mp3 -'.split(
         ' ',
       ),

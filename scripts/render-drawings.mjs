@@ -1,12 +1,11 @@
 /**
- * Makes the app's bitmaps from its drawings: `drawings/src/assets/images/logo.png.svg` becomes
- * `src/assets/images/logo.png`. Run it after changing a drawing; names choose some of them:
+ * Renders the app's bitmaps from its drawings: `drawings/src/assets/images/logo.png.svg` becomes
+ * `src/assets/images/logo.png`. Run it after changing a drawing. Arguments select drawings by name:
  *
  *   node scripts/render-drawings.mjs login
  *
- * A moving drawing becomes a film, with the sound of the film that it replaces, and its first moment
- * the picture that stands for it until it plays: `welcome.mp4` and `welcome.jpg`. That needs ffmpeg.
- * One with `data-pdf` becomes a document too.
+ * An animated drawing becomes a video, `welcome.mp4`, with the sound of the video that it replaces. Its first
+ * frame becomes the poster, `welcome.jpg`. This needs ffmpeg. A drawing with `data-pdf` also becomes a PDF.
  */
 import { Buffer } from 'node:buffer';
 import { execFileSync } from 'node:child_process';
@@ -54,7 +53,7 @@ const film = async (svg, path) => {
   await showMoment(svg, 0);
 };
 
-/** Flat colours and their edges need no more than 256 colours, which halves a picture's bytes. */
+/** Reduces an image to 256 colors, which are enough for flat drawings and halve the file size. */
 const asPalette = (png) => {
   const { buffer, byteOffset, byteLength } = png;
   const picture = UPNG.decode(buffer.slice(byteOffset, byteOffset + byteLength));

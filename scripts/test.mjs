@@ -7,7 +7,7 @@ import {
   run,
 } from './setup.mjs';
 
-// Always the local school, whatever school a `.env` names.
+// Ignores `.env`, so that the build always uses the local school.
 process.env.EXPO_NO_DOTENV = '1';
 installPackages();
 const browsers = {

@@ -1,6 +1,6 @@
 type Listener = (...news: unknown[]) => void;
 
-/** What Expo's native core gives its modules to build upon. */
+/** The base classes that Expo's native core provides for its modules. */
 export class EventEmitter {
   private readonly heard = new Map<string, Set<Listener>>();
 

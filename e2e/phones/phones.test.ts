@@ -2,10 +2,10 @@ import { expect, test } from '@playwright/test';
 import { School } from '../../school/school';
 import { PASSWORD } from '../browser';
 import { startPhone, type Phone } from './phone';
-import { heard } from './sound';
+import { activePlayers } from './sound';
 import { Student } from './student';
 
-/** Plays a journey on a phone's own bundle; whatever is wrong on the way fails it. */
+/** Plays a scenario on both phones' bundles, and fails if there are any faults. */
 const play = (
   name: string,
   hasProviders: boolean,
@@ -65,7 +65,7 @@ play('a student learns, asks the tutor and signs out', false, async (student, ph
 });
 
 play("a student's own music comes back after an award", false, async (student) => {
-  heard.clear();
+  activePlayers.clear();
   await logIn(student);
   await student.press(/Under the weather/);
   await student.press('Start');
@@ -73,8 +73,8 @@ play("a student's own music comes back after an award", false, async (student) =
   await student.press(/I have a cold/);
   await student.press('Continue');
   await student.see(/earned something/);
-  expect(heard.size).toBe(1);
-  await expect.poll(() => heard.size).toBe(0);
+  expect(activePlayers.size).toBe(1);
+  await expect.poll(() => activePlayers.size).toBe(0);
 });
 
 play('a web page opens the mail app', false, async (student, { calls }) => {
@@ -87,7 +87,7 @@ play('a web page opens the mail app', false, async (student, { calls }) => {
     .toEqual([['openURL', mail]]);
 });
 
-// Only builds with the settings of the outside providers offer it.
+// Only builds with the settings of Firebase and Branch offer the sign-up.
 play('a visitor signs up', true, async (student, { platform, screen }, texted) => {
   const { see, press, pressAgain, type, choose } = student;
   await press('Start for free');

@@ -2,10 +2,10 @@ import { SharedObject } from './expo-classes';
 
 const CLIP_SECONDS = 1.2;
 
-/** The app's players for which the phone keeps other apps silent. */
-export const heard = new Set<AudioPlayer>();
+/** The app's players for which the phone currently keeps other apps silent. */
+export const activePlayers = new Set<AudioPlayer>();
 
-/** Plays any sound within a moment. */
+/** A fake player, for which every sound has the same short length. */
 export class AudioPlayer extends SharedObject {
   volume = 1;
   private status = { currentTime: 0, duration: 0, playing: false, isLoaded: false };
@@ -17,7 +17,7 @@ export class AudioPlayer extends SharedObject {
     private readonly keepsOthersSilent: boolean,
   ) {
     super();
-    setTimeout(() => this.tell({ isLoaded: true, duration: CLIP_SECONDS }), 40);
+    setTimeout(() => this.updateStatus({ isLoaded: true, duration: CLIP_SECONDS }), 40);
   }
   get currentTime() {
     return this.status.currentTime;
@@ -31,29 +31,29 @@ export class AudioPlayer extends SharedObject {
   get isLoaded() {
     return this.status.isLoaded;
   }
-  private tell(news: Partial<typeof this.status>, didJustFinish = false) {
+  private updateStatus(news: Partial<typeof this.status>, didJustFinish = false) {
     Object.assign(this.status, news);
-    if (this.playing) heard.add(this);
-    else if (!this.keepsOthersSilent) heard.delete(this);
+    if (this.playing) activePlayers.add(this);
+    else if (!this.keepsOthersSilent) activePlayers.delete(this);
     this.emit('playbackStatusUpdate', { ...this.status, didJustFinish, error: null });
   }
   play() {
     clearTimeout(this.end);
-    this.tell({ playing: true });
-    const finish = () => this.tell({ currentTime: CLIP_SECONDS, playing: false }, true);
+    this.updateStatus({ playing: true });
+    const finish = () => this.updateStatus({ currentTime: CLIP_SECONDS, playing: false }, true);
     this.end = setTimeout(finish, CLIP_SECONDS * 1000);
   }
   pause() {
     clearTimeout(this.end);
-    this.tell({ playing: false });
+    this.updateStatus({ playing: false });
   }
   remove() {
     clearTimeout(this.end);
-    heard.delete(this);
+    activePlayers.delete(this);
   }
   setPlaybackRate() {}
   async seekTo(currentTime: number) {
-    this.tell({ currentTime });
+    this.updateStatus({ currentTime });
   }
 }
 
@@ -70,7 +70,7 @@ export class AudioRecorder extends SharedObject {
   }
   async stop() {
     this.since = undefined;
-    // Only Android says so.
+    // The app only uses this URL on Android. On iOS, it reads `uri` instead.
     return { url: this.uri };
   }
   getStatus() {

@@ -5,7 +5,7 @@ export const group = 'App';
 export const title = 'Award toast';
 
 export const Page = () => (
-  // A toast is nearly as wide as the phone, so it reaches into the page's margin.
+  // Cancels the page's margin, because a toast is nearly as wide as the phone.
   <View style={{ marginLeft: -20 }}>
     <PopupNotification
       title="You're on a roll!"

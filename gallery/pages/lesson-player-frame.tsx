@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LessonPlayerProvider } from '@talkvane/lesson-player';
-// The activities' own parts, which nobody outside the player uses.
+// Imported by path, because the package doesn't export these components: only its activities use them.
 import { Button } from '../../packages/lesson-player/pieces/Button';
 import {
   LessonAccentBanner,
@@ -14,10 +14,10 @@ import { ActivityProvider, LessonSettingsProvider } from '../../packages/lesson-
 export const group = 'Lesson player';
 export const title = 'Page of an activity';
 
-const queries = new QueryClient();
+const queryClient = new QueryClient();
 const answers = ['Good morning!', 'Good night!'];
 
-/** Asks one question: an answer brings the check button, the right one the way on. */
+/** Asks one question. An answer shows the Check button, and the right one shows Continue. */
 const Question = () => {
   const [answer, setAnswer] = useState<string>();
   const [isSolved, setSolved] = useState(false);
@@ -46,7 +46,7 @@ const Question = () => {
 };
 
 export const Page = () => (
-  <QueryClientProvider client={queries}>
+  <QueryClientProvider client={queryClient}>
     <LessonPlayerProvider config={{}}>
       <ActivityProvider slides={[{}]} lessonInfo={{ id: 501 }}>
         <LessonSettingsProvider>

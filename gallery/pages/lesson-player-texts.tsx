@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ContinueButton, Instruction, LessonPlayerProvider } from '@talkvane/lesson-player';
-// The activities' own parts, which nobody outside the player uses.
+// Imported by path, because the package doesn't export these components: only its activities use them.
 import { Button } from '../../packages/lesson-player/pieces/Button';
 import { ThemedText } from '../../packages/lesson-player/pieces/Texts';
 

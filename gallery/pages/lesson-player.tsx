@@ -16,9 +16,10 @@ export const title = 'Lesson from the school';
 export const isFullScreen = true;
 
 /**
- * `?lesson=12/200&bookmark=3&language=es&viewer=ISC` before the "#" choose the lesson, where it
- * starts, the language, and the compact viewer, which phones get anyway. `&info=none` leaves out
- * what the lesson is about; `&next=unit_index` and `&bonus=$25` add to its finish slide.
+ * The URL's query, before the "#", sets the lesson, its first slide, the language and the compact viewer,
+ * which is the default on phones: `?lesson=12/200&bookmark=3&language=es&viewer=ISC`. `&info=none` leaves out
+ * the lesson's details. `&next=unit_index` sets the button of the finish slide, and `&bonus=$25` its referral
+ * bonus.
  */
 const options = new URLSearchParams(window.location.search);
 const language = options.get('language') ?? 'es';
@@ -49,7 +50,7 @@ const config = {
   },
 };
 
-const queries = new QueryClient();
+const queryClient = new QueryClient();
 
 const lessonInfo = {
   id: 501,
@@ -74,7 +75,7 @@ export const Page = () => {
 
   return (
     <View style={styles.window}>
-      <QueryClientProvider client={queries}>
+      <QueryClientProvider client={queryClient}>
         <LessonPlayerProvider config={config}>
           {failure && <Text style={styles.ending}>{failure}</Text>}
           {ending && <Text style={styles.ending}>The lesson ended with: {ending}</Text>}

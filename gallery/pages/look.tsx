@@ -12,7 +12,7 @@ import {
   Skeleton,
   VTButton,
 } from '@talkvane/components';
-import { corner, shadow, space, textStyles, useStyledTheme } from '@talkvane/themes';
+import { radii, shadow, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import { Sample } from '../Sample';
 
 export const group = 'Look';
@@ -62,7 +62,7 @@ export const Page = () => {
         ))}
       </Sample>
       <Sample name="Corners and shadows">
-        {Object.entries(corner).map(([name, radius]) => (
+        {Object.entries(radii).map(([name, radius]) => (
           <View
             key={name}
             style={[styles.tile, { borderRadius: radius, borderColor: color.border }]}
@@ -71,7 +71,7 @@ export const Page = () => {
           </View>
         ))}
         {Object.entries(shadow).map(([name, style]) => (
-          <View key={name} style={[styles.tile, { borderRadius: corner.card }, styles.bare, style]}>
+          <View key={name} style={[styles.tile, { borderRadius: radii.card }, styles.bare, style]}>
             <BodyText size="caption">{name}</BodyText>
           </View>
         ))}
@@ -105,7 +105,7 @@ export const Page = () => {
         <FailedState onRetry={wait} />
         <LoadingState>
           <View style={styles.skeleton}>
-            <Skeleton width={240} height={120} radius={corner.card} />
+            <Skeleton width={240} height={120} radius={radii.card} />
             <Skeleton width={160} />
           </View>
         </LoadingState>

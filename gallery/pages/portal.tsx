@@ -23,7 +23,9 @@ import {
 export const group = 'Kit';
 export const title = 'Portal log-in';
 
-/** Sent to the school while the page is open; only somebody who may enter is remembered. */
+/**
+ * The access token while the page is open. The log-in stores a token only for people who may use the portal.
+ */
 let token: string | null = null;
 const storage = {
   ...vtSsoCookieStorage,
@@ -34,7 +36,7 @@ HttpClientInterceptor({ get: async () => token }, 'prod');
 const queryClient = new QueryClient();
 const signIn = async (...credentials: Parameters<typeof teacherPortalAuthentication>) => {
   const answer = await teacherPortalAuthentication(...credentials);
-  // The person's profile is asked for with it.
+  // The request for the person's profile needs the token.
   token = answer.accessToken ?? null;
   return answer;
 };
@@ -45,7 +47,7 @@ const Portal = () => {
   const goTo = (next: string) => () => setPlace(next);
   const toLogin = { backAction: goTo('login'), actionLink: goTo('login') };
 
-  // Other pages of the gallery have students of their own.
+  // Clears the token, because other pages of the gallery sign in their own students.
   useEffect(
     () => () => {
       token = null;

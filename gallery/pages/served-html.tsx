@@ -14,7 +14,7 @@ const lesson = `<h2>Present simple</h2><p>We use it for <b>habits</b> and <i>fac
 const gaps = `<p>Clara <u>opens</u> the bakery at six, and her neighbours come in for <b>fresh
 bread</b>. At noon she <u>eats</u>, (<u>reads</u>) and rests.</p>`;
 
-const drawBlank = (element: HtmlElement) =>
+const renderBlank = (element: HtmlElement) =>
   element.name === 'u' ? (
     <TextInput
       accessibilityLabel={textOf(element)}
@@ -28,7 +28,7 @@ export const Page = () => (
       <HtmlView html={lesson} />
     </Sample>
     <Sample name="Elements of the caller's own" style={{ flexDirection: 'column' }}>
-      <HtmlView html={gaps} renderElement={drawBlank} />
+      <HtmlView html={gaps} renderElement={renderBlank} />
     </Sample>
   </>
 );

@@ -8,11 +8,11 @@ export const group = 'Lesson player';
 export const title = 'Lesson of the older format';
 export const isFullScreen = true;
 
-/** `?slide=4` before the "#" begins at the fourth slide. */
+/** `?slide=4` before the "#" opens the fourth slide. */
 const slide = Number(new URLSearchParams(window.location.search).get('slide') ?? 1);
 
 export const Page = () => (
-  <AppFrame queries={queryClient}>
+  <AppFrame queryClient={queryClient}>
     <View style={styles.window}>
       <LessonPlayer
         isHelper

@@ -38,7 +38,7 @@ const Student = () => {
   const { localizedBonusAmount, isLoadingBonus } = useReferralProgram();
   const { loaded, error, ...switches } = useKravelConfigContext();
   const { userProgress, updateUserProgress } = useUserProgressContext();
-  const early = {
+  const betaFeatures = {
     ...useIsGamificationBetaTester(),
     ...useIsMiniLessonBetaTester(),
     ...useIsPCRevampBetaTester(),
@@ -51,7 +51,7 @@ const Student = () => {
         style={styles.banner}
       />
       <Sample name="Early features">
-        <Facts of={early} />
+        <Facts of={betaFeatures} />
       </Sample>
       <Sample name="Switches">
         <Facts of={switches} />
@@ -87,10 +87,10 @@ const Screens = () => {
 };
 
 export const Page = () => {
-  // The other pages are in English.
+  // Resets the language, because the other pages are in English.
   useEffect(() => () => void i18n.changeLanguage('en'), []);
   return (
-    <AppFrame queries={queryClient}>
+    <AppFrame queryClient={queryClient}>
       <ThemeProvider theme={theme}>
         <AppProviders>
           <Screens />

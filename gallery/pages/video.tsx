@@ -16,7 +16,7 @@ const clips = {
 export const Page = () => {
   const [clip, setClip] = useState<keyof typeof clips>('Landscape');
   const [events, setEvents] = useState<string[]>([]);
-  const hear = (name: string) => () =>
+  const logEvent = (name: string) => () =>
     setEvents((heard) => (heard.at(-1) === name ? heard : [...heard, name]));
   return (
     <View style={styles.page}>
@@ -38,12 +38,12 @@ export const Page = () => {
         key={clip}
         autoplay
         {...clips[clip]}
-        onLoaded={hear('loaded')}
-        onPlay={hear('play')}
-        onPause={hear('pause')}
-        onTimeUpdate={hear('timeupdate')}
-        onEnded={hear('ended')}
-        onError={hear('error')}
+        onLoaded={logEvent('loaded')}
+        onPlay={logEvent('play')}
+        onPause={logEvent('pause')}
+        onTimeUpdate={logEvent('timeupdate')}
+        onEnded={logEvent('ended')}
+        onError={logEvent('error')}
       />
       <VTText testID="events">{events.join(' ')}</VTText>
     </View>

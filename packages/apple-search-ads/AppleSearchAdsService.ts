@@ -2,7 +2,7 @@ import { log, readAdAttribution, type Environment } from '@talkvane/platform';
 import { hostsConfig, LFATokenService } from '@talkvane/services';
 import axios from 'axios';
 
-/** How the school's account with the ad platform is used. */
+/** The credentials of the school's account at Apple Search Ads. */
 export type AppleSearchAdsConfig = {
   host: string;
   clientId: string;
@@ -24,7 +24,7 @@ class AppleSearchAdsDao {
   }
 
   static async getAccessToken({ host, clientId, clientSecret, scope }: AppleSearchAdsConfig) {
-    // The secret goes in the body, since addresses end up in logs.
+    // The secret is sent in the body, because URLs end up in logs.
     const credentials = new URLSearchParams({
       grant_type: 'client_credentials',
       client_id: clientId,
@@ -62,7 +62,7 @@ export class AppleSearchAdsService {
     return AppleSearchAdsDao.getAppleSearchAdsConfiguration(environment, token);
   }
 
-  /** What the phone's maker knows about this install; nothing when it doesn't say. */
+  /** Apple's data about the ad behind this install, or null if Apple returns none. */
   static async getAttributionData() {
     try {
       return await readAdAttribution();
@@ -73,7 +73,7 @@ export class AppleSearchAdsService {
   }
 
   static async getAttributionDataCampaignId() {
-    // A query must not answer with undefined.
+    // A query function must not return `undefined`.
     return (await AppleSearchAdsService.getAttributionData())?.campaignId ?? null;
   }
 

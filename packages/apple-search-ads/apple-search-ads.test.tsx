@@ -17,7 +17,7 @@ test.each([
   ['MX-Search-Brand-Exact-english', 1, 'Search_VTlfa_iOS', 'english', true],
   ['Spring', 1, 'Unknown_VTlfa_iOS', 'Unknown', true],
   ['Spring', 2, 'Unknown_VTlfa_iOS', 'Unknown', false],
-])('campaign %s, asked for %i', (name, id, utmMedium, utmTerm, isFromAppleSearchAds) => {
+])('campaign %s, requested by id %i', (name, id, utmMedium, utmTerm, isFromAppleSearchAds) => {
   expect(getUtmFromAppleSearchAdsCampaignList([{ id: 1, name }], id)).toEqual({
     utmSource: 'AppleAds',
     utmCampaign: isFromAppleSearchAds ? name : 'Unknown',
@@ -27,9 +27,9 @@ test.each([
   });
 });
 
-const lookUp = (prove: () => Promise<string>) => {
+const lookUp = (getToken: () => Promise<string>) => {
   const client = new QueryClient({
-    // As the app's own: what fails is asked for again.
+    // Refetches failed queries, like the app's own client.
     defaultOptions: { queries: { retry: false, gcTime: Infinity, refetchInterval: 1000 } },
   });
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -37,25 +37,25 @@ const lookUp = (prove: () => Promise<string>) => {
       <EnvironmentProvider env="prod">{children}</EnvironmentProvider>
     </QueryClientProvider>
   );
-  return { client, ...renderHook(() => useAppleSearchAds(prove), { wrapper }) };
+  return { client, ...renderHook(() => useAppleSearchAds(getToken), { wrapper }) };
 };
 
-test('an app that cannot prove itself does not try again and again', async () => {
-  const prove = jest.fn(async () => '');
-  const { client, result } = lookUp(prove);
+test('an app that fails attestation does not retry it', async () => {
+  const getToken = jest.fn(async () => '');
+  const { client, result } = lookUp(getToken);
   await waitFor(() => expect(result.current.isLoadingAppleSearchAdsCampaign).toBe(false));
   await new Promise((resolve) => setTimeout(resolve, 1500));
-  expect(prove).toHaveBeenCalledTimes(1);
+  expect(getToken).toHaveBeenCalledTimes(1);
   client.clear();
 });
 
-test('the ad behind an install is found, and the secret stays out of addresses and keys', async () => {
+test('the ad behind an install is found, and the secret appears in no URL or query key', async () => {
   const school = connectToSchool();
   school.world.prod.device.attestations.add('genuine');
   const [campaign] = searchAds.campaigns;
   jest.mocked(readAdAttribution).mockResolvedValue({ campaignId: campaign.id });
-  const prove = jest.fn(async () => 'genuine');
-  const { client, result } = lookUp(prove);
+  const getToken = jest.fn(async () => 'genuine');
+  const { client, result } = lookUp(getToken);
 
   expect(result.current).toEqual({ isLoadingAppleSearchAdsCampaign: true });
   await waitFor(() =>
@@ -71,12 +71,12 @@ test('the ad behind an install is found, and the secret stays out of addresses a
   const addresses = school.arrivals.map(({ path, query }) => [path, query]);
   expect(JSON.stringify([keys, addresses])).not.toContain(searchAds.account.clientSecret);
 
-  // A phone that comes out of a tunnel doesn't prove again that the app is genuine.
+  // After a reconnect, the app doesn't need another attestation.
   act(() => {
     onlineManager.setOnline(false);
     onlineManager.setOnline(true);
   });
   await waitFor(() => expect(client.isFetching()).toBe(0));
-  expect(prove).toHaveBeenCalledTimes(1);
+  expect(getToken).toHaveBeenCalledTimes(1);
   client.clear();
 });

@@ -2,7 +2,7 @@ import type { AppleCampaign } from './AppleSearchAdsService';
 
 const UNKNOWN = 'Unknown';
 
-/** The school names its campaigns in parts: country-medium-…-…-term. */
+/** Reads the UTM data from a campaign's name, which has the form country-medium-…-…-term. */
 export const getUtmFromAppleSearchAdsCampaignList = (
   campaigns?: AppleCampaign[],
   campaignId?: number,

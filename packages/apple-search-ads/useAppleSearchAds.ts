@@ -5,13 +5,13 @@ import { AppleSearchAdsService } from './AppleSearchAdsService';
 import { getUtmFromAppleSearchAdsCampaignList } from './campaign-utm';
 
 /**
- * Which of the school's search ads led to this install. `getLFAToken` proves to the school that a
- * genuine app asks.
+ * Finds the school's search ad that led to this install. `getLFAToken` returns the attestation token, which
+ * proves that the app is genuine.
  */
 export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | undefined>) => {
   const { environment } = useEnvironmentContext();
-  // The ad stays the same, and proving that the app is genuine takes long. After a failure a new
-  // connection, or whoever signs up, is reason enough to ask again.
+  // The ad stays the same and attestation is slow, so nothing is refetched automatically. After a failure,
+  // only a reconnect or the start of a sign-up retries.
   const once = {
     enabled: hasAdAttribution,
     staleTime: Infinity,
@@ -28,7 +28,7 @@ export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | und
     queryKey: ['appleSearchAdsConfig'],
     queryFn: () => AppleSearchAdsService.getAppleSearchAdsConfiguration(environment, getLFAToken),
   });
-  // Keys show up in tools and reports, so they name the account without its secret.
+  // Query keys appear in tools and reports, so they identify the account without its secret.
   const account = [config?.orgId, config?.clientId];
   const { data: token, isLoading: isLoadingToken } = useQuery({
     ...once,

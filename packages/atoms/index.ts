@@ -17,4 +17,4 @@ export {
   briLanguagesAvailables,
   soundAtom,
   atomWithAsyncStorage,
-} from './cells';
+} from './atoms';

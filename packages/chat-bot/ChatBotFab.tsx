@@ -5,10 +5,10 @@ import { shadow, useDimension, useStyledTheme } from '@talkvane/themes';
 import { persona } from './images';
 
 const SIZE = 60;
-/** On phones it lies over the page's words. */
+/** The button's size on phones, where it covers part of the page's text. */
 const SMALL_SIZE = 50;
 
-/** The tutor waits in the lower right corner of the page that it is put on. */
+/** The round button that opens the chat. Floats in the lower right corner of its parent. */
 export const ChatBotFab = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

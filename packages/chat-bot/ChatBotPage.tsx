@@ -5,12 +5,12 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
 import { announce, reportError, setAudioMode, useUnsaved } from '@talkvane/platform';
 import { pageColumn, useStyledTheme } from '@talkvane/themes';
-import { useSteadyActions } from '@talkvane/utils';
+import { useStableCallbacks } from '@talkvane/utils';
 import {
   chatBotErrorAtom,
   chatBotMaxLimitReachedAtom,
   chatMessagesAtom,
-} from './conversation/cells';
+} from './conversation/atoms';
 import { ChatBotConversation } from './conversation/ChatBotConversation';
 import { answerTo } from './conversation/list';
 import { useChatBotAudio } from './conversation/useChatBotAudio';
@@ -19,15 +19,15 @@ import { ChatMessageFeedback } from './feedback/ChatMessageFeedback';
 import type { ChatFeedbackTarget } from './feedback/target';
 import { ChatBotContainerAnimation } from './frame/ChatBotContainerAnimation';
 import { useChatBotContext } from './frame/ChatBotProvider';
-import { PresenceGroup } from './frame/presence';
+import { AnimatePresence } from './frame/presence';
 import { ChatInput } from './input/ChatInput';
 import { ErrorNotification } from './input/ErrorNotification';
 import { ChatBotOnboard } from './onboarding/ChatBotOnboard';
 import { RequestError } from './protocol/request-error';
 import { useChatBotAccount } from './quota/useChatBotAccount';
 
-/** Who can't see the chat hears the answer they wait for, and that the questions are used up. */
-const useSpokenNews = () => {
+/** Announces the AI tutor's new answers and the message limit to screen readers. */
+const useChatAnnouncements = () => {
   const { t } = useTranslation();
   const [newest] = useAtomValue(chatMessagesAtom);
   const isLimitReached = useAtomValue(chatBotMaxLimitReachedAtom);
@@ -45,7 +45,7 @@ const useSpokenNews = () => {
   }, [isLimitReached, t]);
 };
 
-/** Typed and spoken questions, and what happens when they get no answer. */
+/** Sends typed and recorded questions, shows their errors, and retries them. */
 const useQuestions = () => {
   const { postMessageAsync, ...conversation } = useChatBotConversation();
   const { sendAudio, isSendAudioLoading } = useChatBotAudio();
@@ -53,7 +53,7 @@ const useQuestions = () => {
   const [error, setError] = useAtom(chatBotErrorAtom);
   const messages = useAtomValue(chatMessagesAtom);
   const unanswered = error?.metadata.question;
-  // The history may bring an answer that got lost on its way.
+  // True if the failed question has an answer in the history, because only the response was lost.
   const isSettled = !!unanswered && !!answerTo(messages, unanswered);
 
   useEffect(() => {
@@ -63,22 +63,22 @@ const useQuestions = () => {
     if (isSettled) setError(undefined);
   }, [isSettled, setError]);
 
-  const tell = (failure: unknown) => {
+  const handleError = (failure: unknown) => {
     if (!(failure instanceof RequestError)) return;
     if (failure.type === 'quota') setMaxLimitReached(true);
     else setError(failure);
   };
   const ask = (question: Parameters<typeof postMessageAsync>[0]) =>
-    postMessageAsync(question).catch(tell);
+    postMessageAsync(question).catch(handleError);
 
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     sendText: (question: string) => ask({ question }),
     sendRecording: async (recordingUri: string) => {
       try {
         const { text, private_audio_url } = await sendAudio({ recordingUri });
         await ask({ question: text, privateAudioUrl: private_audio_url });
       } catch (failure) {
-        tell(failure);
+        handleError(failure);
       }
     },
     retry: () => {
@@ -99,8 +99,8 @@ const useQuestions = () => {
   };
 };
 
-/** What the tutor says is heard to its end, also when the student looks into another app. */
-const useVoiceBehindApps = () =>
+/** Keeps the AI tutor's voice playing while another app is in the foreground. */
+const useBackgroundAudio = () =>
   useEffect(() => {
     setAudioMode({ playsInBackground: true }).catch(reportError);
     return () => void setAudioMode().catch(reportError);
@@ -111,14 +111,14 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
   const { showOnboard } = useChatBotContext();
   const account = useChatBotAccount();
   const chat = useQuestions();
-  useSpokenNews();
-  useVoiceBehindApps();
+  useChatAnnouncements();
+  useBackgroundAudio();
   const { error, maxLimitReached } = chat;
   const [target, setTarget] = useState<ChatFeedbackTarget>();
   const [noticeHeight, setNoticeHeight] = useState(0);
-  // Nothing can be asked again once the questions are used up.
+  // The error is hidden once the message limit is reached, because no question can be retried then.
   const hasNotice = !!error && error.type !== 'unknown' && !maxLimitReached;
-  // What got no answer is nowhere but here.
+  // Unanswered questions exist only in the app, so closing or updating the app would lose them.
   useUnsaved(chat.isBusy || hasNotice);
 
   return (
@@ -153,7 +153,7 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
             </View>
           </ChatBotContainerAnimation>
         )}
-        <PresenceGroup>
+        <AnimatePresence>
           {!!target && (
             <ChatMessageFeedback
               chatId={target.message.id}
@@ -164,12 +164,12 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
               onCloseFeedbackModal={() => setTarget(undefined)}
             />
           )}
-        </PresenceGroup>
-        <PresenceGroup>
+        </AnimatePresence>
+        <AnimatePresence>
           {hasNotice && (
             <ErrorNotification type={error.type} onPress={chat.retry} onHeight={setNoticeHeight} />
           )}
-        </PresenceGroup>
+        </AnimatePresence>
       </View>
     </KeyboardAvoidingView>
   );
@@ -178,6 +178,6 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   body: { flex: 1, justifyContent: 'flex-end' },
-  // Lines that run across a whole window are hard to read.
+  // Limits the width, because long lines are hard to read.
   column: { flex: 1, ...pageColumn },
 });

@@ -4,7 +4,7 @@ const { resolveDirectImport } = require('../../scripts/direct-imports') as {
   resolveDirectImport: (request: string) => string | undefined;
 };
 
-/** The composites that the school's portals take from the kit beside the app. */
+/** The components that the school's web portals import from the kit. */
 const composites = `
   Card CertificateCard CircularProgress DropdownInputType DropdownMenu ErrorMessageBox FormFooter
   InputPicker LevelBadge LevelCircularProgress LevelProgressBarItem LevelTestCard NavItem NavLink
@@ -19,11 +19,11 @@ const composites = `
   .trim()
   .split(/\s+/);
 
-test('portals find every composite in the kit', () => {
+test('the kit exports every component that the web portals import', () => {
   expect(composites.filter((name) => !(name in kit))).toEqual([]);
 });
 
-test('a build takes each name from a file of its own, not the whole kit', () => {
+test('builds import each name from its own file instead of the whole kit', () => {
   const fromIndex = Object.keys(kit).filter(
     (name) => !/packages\/.+(?<!index)$/.test(resolveDirectImport(`@talkvane/components?${name}`)!),
   );

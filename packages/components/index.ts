@@ -4,16 +4,21 @@ export { FullscreenConfeti } from './pieces/FullscreenConfeti';
 export { ArrowButton } from './base/ArrowButton';
 export { BackButton } from './base/BackButton';
 export { BodyText, type BodyTextProps } from './base/BodyText';
-export { AmongEnglish, spokenIn, useSpoken, useSpokenText } from './base/spoken';
+export {
+  EnglishContentContext,
+  getLanguageProps,
+  useLanguageProps,
+  useTextLanguageProps,
+} from './base/language-props';
 export { ButtonSpinner } from './base/ButtonSpinner';
 export { Heading } from './base/Heading';
 export { Loading } from './base/Loading';
 export { NoPointerEventsView } from './base/NoPointerEventsView';
 export { PageContent } from './base/PageContent';
-export { SparePicture } from './base/SparePicture';
-export { PictureGround } from './base/PictureGround';
+export { FillerImage } from './base/FillerImage';
+export { BackgroundImage } from './base/BackgroundImage';
 export { PillButton } from './base/PillButton';
-export { ToolkitProvider } from './base/ToolkitProvider';
+export { ComponentsProvider } from './base/ComponentsProvider';
 export { VTButton, type VTButtonProps } from './base/VTButton';
 export { VTText, type VTTextProps } from './base/VTText';
 export { FieldLabel } from './base/FieldLabel';
@@ -46,22 +51,29 @@ export { InfoBar } from './pieces/InfoBar';
 export { InterText } from './pieces/InterText';
 export { ItemNumbered } from './pieces/ItemNumbered';
 export { Skeleton, SkeletonList, type SkeletonProps } from './pieces/Skeleton';
-export { Room, Steady } from './pieces/Steady';
+export { KeepHeight, KeepSpace } from './pieces/keep-size';
 export { StepsCircles } from './pieces/StepsCircles';
 export { useAspectRatio, VTImage } from './pieces/VTImage';
 
 export { CircleIconButton } from './controls/buttons/CircleIconButton';
 export { HoverableButton } from './controls/buttons/HoverableButton';
 export { IconButton } from './controls/buttons/IconButton';
-export { findBeside, findNews, hasFocus, isSeen, keepFocus, leadTo } from './controls/keep-focus';
+export {
+  findClosestFocusable,
+  findReplacement,
+  hasFocus,
+  isSeen,
+  keepFocus,
+  moveFocusTo,
+} from './controls/keep-focus';
 export { LinkButton } from './controls/buttons/LinkButton';
 export { LinkText } from './controls/LinkText';
 export { ChoiceMenu } from './controls/ChoiceMenu';
-export { openPage } from './controls/open-page';
+export { openExternalPage } from './controls/open-external-page';
 export { MenuItem } from './controls/MenuItem';
 export { PopupMenu } from './controls/PopupMenu';
 export { RadioButton } from './controls/RadioButton';
-export { Listening, RecordButton } from './controls/buttons/RecordButton';
+export { RecordButton, RecordingBars } from './controls/buttons/RecordButton';
 export { Textarea } from './controls/Textarea';
 export { ToggleButton, type ToggleButtonProps } from './controls/buttons/ToggleButton';
 export { ToggleButtonGroup } from './controls/buttons/ToggleButtonGroup';
@@ -79,14 +91,14 @@ export { Wheel } from './molecules/picker/Wheel';
 export { ProgressBar } from './molecules/progress/ProgressBar';
 export { ReferralBanner, type ReferralBannerProps } from './molecules/cards/ReferralBanner';
 export { Stepper } from './molecules/progress/Stepper';
-export { LetterHead } from './molecules/LetterHead';
+export { TeacherFeedbackHeader } from './molecules/TeacherFeedbackHeader';
 export { TextWithLoading } from './molecules/TextWithLoading';
 export { VTTag, type VTTagProps } from './molecules/VTTag';
 
 export { CertificateCard } from './molecules/cards/CertificateCard';
 export { LevelTestCard } from './molecules/cards/LevelTestCard';
 export { SelectInput } from './molecules/picker/SelectInput';
-export { drawRichText } from './molecules/content/html-serializer';
+export { renderRichText } from './molecules/content/html-serializer';
 export { PrismicRichText } from './molecules/content/PrismicRichText';
 export { usePrismicQuery } from './molecules/content/usePrismicQuery';
 
@@ -98,17 +110,17 @@ export { ToggleButtonPaginatedGrid } from './organisms/slots/ToggleButtonPaginat
 
 export { EmptyState } from './states/EmptyState';
 export { FailedState } from './states/FailedState';
-export { NeededPictures } from './states/NeededPictures';
+export { RequiredImages } from './states/RequiredImages';
 export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView } from './states/QueryView';
 
 export { useBackButton } from './leaving/useBackButton';
-export { useHeldPage } from './leaving/useHeldPage';
-export { useIsInFront } from './leaving/useIsInFront';
-export { useOneVoice } from './leaving/useOneVoice';
+export { usePreventLeaving } from './leaving/usePreventLeaving';
+export { useIsScreenFocused } from './leaving/useIsScreenFocused';
+export { useExclusivePlayback } from './leaving/useExclusivePlayback';
 
-export { Dialog } from './windows/Dialog';
-export { Window } from './windows/Window';
+export { Dialog } from './modals/Dialog';
+export { BaseModal } from './modals/BaseModal';
 
 export {
   SPACE_KEY,
@@ -116,14 +128,14 @@ export {
   useKeyPressWithHandler,
   useShortcut,
 } from './timing/keys';
-export { pagesReadFirst, ReadFirst } from './timing/ReadFirst';
+export { TapGuard, tapGuardLayout } from './timing/TapGuard';
 export { useDidUpdateEffect } from './timing/useDidUpdateEffect';
 export { useSafeState } from './timing/useSafeState';
 
 export { createMutationCache } from './toasts/createMutationCache';
 export {
-  reportAndShow,
-  showFailure,
+  reportAndShowError,
+  showErrorToast,
   toast,
   useToastMessage,
   type ToastMessage,
@@ -139,7 +151,7 @@ export { elementsOf, plainText, textOf, type HtmlElement } from './html/parse';
 
 export * from './styles';
 
-// What only the school's web portals draw.
+// Only the school's web portals use the components below.
 export { Avatar } from './web-portals/pieces/Avatar';
 export { Badge } from './web-portals/pieces/Badge';
 export { CheckEmojiDivider, WinkEmojiDivider } from './web-portals/pieces/EmojiDivider';

@@ -1,4 +1,4 @@
-// Screens take the style functions from the kit, beside the widgets that they place.
+// Re-exported, so that screens can import style functions together with components.
 export {
   bc,
   border,

@@ -1,8 +1,8 @@
 import { LiveClassFeedbackService } from '@talkvane/services';
-import { useRecordOf } from './useRecordOf';
+import { useQueryById } from './useQueryById';
 
 const useFeedback = (key: string, uuid?: string) =>
-  useRecordOf(key, uuid, LiveClassFeedbackService.getLiveClassFeedbackByUUID);
+  useQueryById(key, uuid, LiveClassFeedbackService.getLiveClassFeedbackByUUID);
 
 export const useLiveClassFeedbackByUUID = ({ feedbackUUID }: { feedbackUUID?: string }) => {
   const { data, isLoading, isError } = useFeedback('liveClassFeedbackById', feedbackUUID);
@@ -13,7 +13,7 @@ export const useLiveClassFeedbackByUUID = ({ feedbackUUID }: { feedbackUUID?: st
   };
 };
 
-/** The feedback that a teacher owes for the class they are in. */
+/** The feedback that a teacher still has to write for the current class. */
 export const useLiveClassActiveFeedback = ({
   teacherFacultyId,
   classroomId,
@@ -21,7 +21,7 @@ export const useLiveClassActiveFeedback = ({
   teacherFacultyId?: string;
   classroomId?: number;
 }) => {
-  const pending = useRecordOf(
+  const pending = useQueryById(
     'teacher-active-live-class-feedback',
     teacherFacultyId,
     LiveClassFeedbackService.getLiveClassPendingFeedbackByFacultyId,

@@ -5,7 +5,7 @@ import { ENVIRONMENT, useEnvironmentContext, type Environment } from './environm
 
 type PortalConfig = { environment: Environment; [name: string]: unknown };
 
-/** How a web portal learns its environment: from a file beside its own pages. */
+/** Reads a web portal's environment from a file on the portal's own site. */
 export const useConfig = () => {
   const [config, setConfig] = useState<PortalConfig>();
   useEffect(() => {

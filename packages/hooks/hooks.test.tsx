@@ -32,7 +32,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </QueryClientProvider>
 );
 
-test('the environment follows the one from above, whatever was chosen since', () => {
+test('a new env prop overrides an earlier change of the environment', () => {
   const { result, rerender } = renderHook(useEnvironmentContext, { wrapper });
   act(() => result.current.changeEnvironment('stg'));
   expect(result.current.environment).toBe('stg');
@@ -45,7 +45,7 @@ test('the environment follows the one from above, whatever was chosen since', ()
   expect(result.current.environment).toBe('prod');
 });
 
-test('countries and ages are told in the language of the student', async () => {
+test('countries and age ranges are translated', async () => {
   const { result } = renderHook(
     () => ({ ages: useAgeRange(), places: useLocationCountriesService() }),
     {
@@ -63,7 +63,7 @@ test('countries and ages are told in the language of the student', async () => {
   expect(result.current.ages.translatedAgeRangeData[0].ageRange).toMatch(/^\d+-\d+ years$/);
 });
 
-test('the bonus needs a country, and is written for the reader', async () => {
+test('the referral bonus needs a country, and is formatted for the locale', async () => {
   queryClient.setQueryData(['referralMetadata', 'US'], { amount: 1500, currency: 'USD' });
   const { result, rerender } = renderHook<
     ReturnType<typeof useGetReferralMetadata>,
@@ -83,7 +83,7 @@ test('the bonus needs a country, and is written for the reader', async () => {
   expect(result.current.localizedBonusAmount).toBeUndefined();
 });
 
-test('a part of a screen that comes later asks for nothing that another has just read', () => {
+test('a component that mounts later reuses data that another one has just loaded', () => {
   queryClient.setQueryData(['person-profile', 1001], { addresses: [{ countryCode: 'US' }] });
   queryClient.setQueryData(['referralMetadata', 'US'], { amount: 1500, currency: 'USD' });
   const useBonus = () => {
@@ -94,7 +94,7 @@ test('a part of a screen that comes later asks for nothing that another has just
   expect(queryClient.isFetching()).toBe(0);
 });
 
-test('a failure ends the loading', async () => {
+test('a failed request ends the loading state', async () => {
   school.plan({ service: 'courses', path: '/v1/languages/supported', status: 500 });
   const { result } = renderHook(() => useLanguages('es'), { wrapper });
   expect(result.current.isLoadingLanguagesData).toBe(true);
@@ -102,7 +102,7 @@ test('a failure ends the loading', async () => {
   expect(result.current.languagesData).toBeUndefined();
 });
 
-test('the feedback of the class at hand is found among those a teacher owes', async () => {
+test('the feedback of the current class is found among the pending ones', async () => {
   const pending = [
     { uuid: 'other', classroomId: 1 },
     { uuid: 'this', classroomId: 2 },
@@ -122,7 +122,7 @@ test('the feedback of the class at hand is found among those a teacher owes', as
   await waitFor(() => expect(result.current.liveClassFeedback).toEqual(pending[1]));
 });
 
-test('listeners of a channel hear what a package tells', () => {
+test('listeners of a channel receive the events of a package', () => {
   const heard = jest.fn();
   const subscription = DeviceEventEmitter.addListener('general', heard);
   const { result } = renderHook(() => useEventEmmiter());

@@ -29,7 +29,7 @@ export const useHRPortalReport = () => {
         report.briLanguageCode,
       ),
   });
-  // Reports are large and the caller has this one: it isn't kept.
+  // Frees the report's memory, because reports are large and the caller already has this one.
   useEffect(() => {
     if (isSuccess) reset();
   }, [isSuccess, reset]);

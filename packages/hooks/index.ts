@@ -15,7 +15,7 @@ export * from './languages';
 export * from './useGetLevelsMetadata';
 export * from './persons';
 export * from './private-classes';
-export { useRecordOf } from './useRecordOf';
+export { useQueryById } from './useQueryById';
 export * from './useGetReferralMetadata';
 export * from './useTranslator';
 export * from './useEventEmmiter';

@@ -5,9 +5,9 @@ import { preferredLanguageAtom } from '@talkvane/atoms';
 import { HRLanguagesService, LanguagesService } from '@talkvane/services';
 import { useEnvironmentContext, type Environment } from './environment';
 import { QueryKeys } from './query-keys';
-import { untilItComes } from './until-it-comes';
+import { refetchUntilLoaded } from './refetch-until-loaded';
 
-/** The app and the HR portal ask different hosts for the same list. */
+/** Shared by the app and the HR portal, which request the same list from different hosts. */
 const useLanguagesFrom = (
   getLanguages: typeof LanguagesService.getSupportedLanguages,
   language?: string,
@@ -16,12 +16,15 @@ const useLanguagesFrom = (
   const { data, isLoading, refetch } = useQuery({
     queryKey: [QueryKeys.Languages],
     queryFn: () => getLanguages(environment, language),
-    ...untilItComes,
+    ...refetchUntilLoaded,
   });
   return {
     languagesData: data,
     isLoadingLanguagesData: isLoading,
-    /** For a press that comes before them; nothing if they can't be had. */
+    /**
+     * Waits for the languages if the student presses before they have loaded. Resolves with `undefined` if
+     * they fail to load.
+     */
     waitForLanguages: async () => data ?? (await refetch({ cancelRefetch: false })).data,
   };
 };
@@ -34,7 +37,7 @@ export const useHRLanguages = (language?: string) =>
 
 type Pick = (codes: string[]) => string;
 
-/** Sets the language of the interface to the one that is picked from those on offer. */
+/** Sets the interface's language to the one that `pick` chooses from the supported languages. */
 const useLocalLanguageFrom = (
   getCodes: (environment: Environment) => Promise<string[]>,
   pick: Pick,

@@ -5,12 +5,12 @@ import {
   ProfileImageService,
 } from '@talkvane/services';
 import { useEnvironmentContext, type Environment } from './environment';
-import { QueryKeys, READ_BY_MANY_MS } from './query-keys';
-import { useRecordOf } from './useRecordOf';
+import { QueryKeys, SHARED_STALE_TIME_MS } from './query-keys';
+import { useQueryById } from './useQueryById';
 
 type PersonId = number | null | undefined;
 
-/** A person's profile: one entry of the cache, whichever service fills it. */
+/** A person's profile, from the given service. All services share one cache entry. */
 const usePersonProfileNoService = <Profile>({
   personId,
   getProfileById,
@@ -23,8 +23,8 @@ const usePersonProfileNoService = <Profile>({
     queryKey: ['person-profile', personId],
     queryFn: () => getProfileById(environment, personId!),
     enabled: !!personId,
-    staleTime: READ_BY_MANY_MS,
-    // What is read of it, the country above all, hardly ever changes.
+    staleTime: SHARED_STALE_TIME_MS,
+    // A loaded profile isn't refetched, because the fields in use, such as the country, hardly ever change.
     refetchOnWindowFocus: ({ state }) => !state.data,
   });
   return {
@@ -53,7 +53,7 @@ export const usePersonLiteProfile = ({ personId }: { personId: PersonId }) =>
   usePersonProfileNoService({ personId, getProfileById: PersonProfileService.getLiteProfileById });
 
 export const usePersonLiteProfileWithAvatar = (personId: PersonId) => {
-  const query = useRecordOf('profileImage', personId, (environment, id) =>
+  const query = useQueryById('profileImage', personId, (environment, id) =>
     PersonProfileService.getLiteProfileWithAvatar(environment, id, 50),
   );
   return { personProfile: query.data, isLoadingPersonProfile: query.isLoading };

@@ -2,12 +2,12 @@ import { PrivateClassLessonsService, PrivateClassTrackService } from '@talkvane/
 import { useQuery } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { useEnvironmentContext } from './environment';
-import { QueryKeys, READ_BY_MANY_MS } from './query-keys';
+import { QueryKeys, SHARED_STALE_TIME_MS } from './query-keys';
 
 type TrackOf = {
   /** The query waits for this id. */
   contactId?: string;
-  /** A new value loads the track anew. */
+  /** A new value refetches the student's series of lessons. */
   fetchedAt?: string | number;
 };
 
@@ -25,7 +25,7 @@ export const useGetSelectedPrivateClassTrack = ({ contactId, fetchedAt }: TrackO
       }
     },
     enabled: !!contactId,
-    staleTime: READ_BY_MANY_MS,
+    staleTime: SHARED_STALE_TIME_MS,
   });
 };
 
@@ -62,6 +62,6 @@ export const usePrivateClassLessons = ({
         showFreeFormLesson,
       ),
     enabled: !!contactId && !!lessonTrackUuid,
-    staleTime: READ_BY_MANY_MS,
+    staleTime: SHARED_STALE_TIME_MS,
   });
 };

@@ -1,4 +1,4 @@
-/** The names that lead the query keys which more than one package uses. */
+/** The first parts of query keys that several packages use. */
 export const QueryKeys = {
   PlatformTourReservation: 'platform-tour-reservation',
   SelectedPrivateClassTrack: 'selected-private-class-track',
@@ -10,5 +10,5 @@ export const QueryKeys = {
   Languages: 'languages',
 } as const;
 
-/** A screen comes in bit by bit, and what each bit reads need not be asked for by each. */
-export const READ_BY_MANY_MS = 10_000;
+/** The `staleTime` of data that several components read, so that they don't all fetch it on mount. */
+export const SHARED_STALE_TIME_MS = 10_000;

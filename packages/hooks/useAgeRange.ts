@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { AgeRangeService } from '@talkvane/services';
 import { useEnvironmentContext } from './environment';
 import { QueryKeys } from './query-keys';
-import { untilItComes } from './until-it-comes';
+import { refetchUntilLoaded } from './refetch-until-loaded';
 
 export const useAgeRange = () => {
   const { environment } = useEnvironmentContext();
@@ -12,7 +12,7 @@ export const useAgeRange = () => {
   const { data, isLoading } = useQuery({
     queryKey: [QueryKeys.AgeRange],
     queryFn: () => AgeRangeService.getAgeRange(environment),
-    ...untilItComes,
+    ...refetchUntilLoaded,
   });
   const translatedAgeRangeData = useMemo(
     () =>

@@ -3,24 +3,24 @@ import { DeviceEventEmitter } from 'react-native';
 import { postWindowMessage } from '@talkvane/services';
 import { EventNames } from '@talkvane/shared-types';
 
-/** What the listeners of a channel get. */
+/** The event that a channel's listeners receive. */
 export type BusEvent = { eventType: string; data?: unknown };
 
-/** Hears what is told on a channel while its screen is open. */
+/** Listens to a channel while the component is mounted. */
 export const useBusEvents = <Event = BusEvent>(
   channel: EventNames,
   onEvent: (event: Event) => void,
 ) => {
-  const hear = useEffectEvent(onEvent);
+  const handleEvent = useEffectEvent(onEvent);
   useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(channel, (event) => hear(event));
+    const listener = DeviceEventEmitter.addListener(channel, (event) => handleEvent(event));
     return () => listener.remove();
   }, [channel]);
 };
 
 /**
- * Tells the screens around a package what happened in it. The page around this one gets the same,
- * so no secrets or personal data belong into `data`.
+ * Sends an event to the screens that use a package. In browsers, the parent page gets it too, so `data` must
+ * not contain secrets or personal data.
  */
 export const useEventEmmiter = (channel: EventNames = EventNames.GENERAL) => {
   const emit = useCallback(

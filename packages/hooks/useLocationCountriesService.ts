@@ -3,7 +3,7 @@ import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LocationService } from '@talkvane/services';
 import { useEnvironmentContext } from './environment';
-import { untilItComes } from './until-it-comes';
+import { refetchUntilLoaded } from './refetch-until-loaded';
 
 export const useLocationCountriesService = () => {
   const { environment } = useEnvironmentContext();
@@ -15,12 +15,12 @@ export const useLocationCountriesService = () => {
   const { data, isError, isLoading, refetch } = useQuery({
     queryKey: ['locationCountriesService'],
     queryFn: fetchCountries,
-    ...untilItComes,
+    ...refetchUntilLoaded,
   });
   const translatedData = useMemo(
     () =>
       (data ?? [])
-        // "xx" stands for everywhere else.
+        // "xx" stands for all other countries.
         .filter(({ isoCode }) => isoCode !== 'xx')
         .map((country) => ({ ...country, countryName: t(`country.${country.isoCode}`) })),
     [data, t],

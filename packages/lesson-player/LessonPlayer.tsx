@@ -1,14 +1,17 @@
 import { FailedState } from '@talkvane/components';
-import { lazyPart } from '@talkvane/utils';
+import { lazyWithPreload } from '@talkvane/utils';
 import { LoadingView } from './provider/LoadingView';
 
 const PlayerFailed = ({ tryAgain }: { tryAgain: () => void }) => <FailedState onRetry={tryAgain} />;
 
 /**
- * Plays one lesson from its bookmark to the finish slide. Browsers fetch the activities with the
- * first lesson, not with the log-in screen.
+ * Plays one lesson from its bookmark to the finish slide. Lazy-loaded, so that browsers download the
+ * activities with the first lesson, not with the log-in screen.
  */
-export const LessonPlayer = lazyPart(() => import('./Player').then((module) => module.default), {
-  waiting: ({ late = <LoadingView /> }) => late,
-  Failed: PlayerFailed,
-});
+export const LessonPlayer = lazyWithPreload(
+  () => import('./Player').then((module) => module.default),
+  {
+    fallback: ({ fallback = <LoadingView /> }) => fallback,
+    Failed: PlayerFailed,
+  },
+);

@@ -9,10 +9,10 @@ import Player from './Player';
 
 jest.useFakeTimers();
 
-const told: LessonEvent[] = [];
-const ear = listenToEvent((event) => told.push(event));
-beforeEach(() => told.splice(0));
-afterAll(() => ear.remove());
+const events: LessonEvent[] = [];
+const subscription = listenToEvent((event) => events.push(event));
+beforeEach(() => events.splice(0));
+afterAll(() => subscription.remove());
 
 const around = (element: ReactElement) => (
   <StrictMode>
@@ -25,13 +25,13 @@ const press = (name: string) => {
   act(() => jest.advanceTimersByTime(1000));
 };
 
-test('a lesson plays to its end and tells each event once, even when mounted twice', () => {
+test('a lesson plays to its end and reports each event once, even in StrictMode', () => {
   const finishLesson = jest.fn();
   render(around(<Player slides={lesson(3)} bookmark={2} finishLesson={finishLesson} />));
   press('Next');
   press('Finish');
   expect(finishLesson.mock.calls).toEqual([['finish']]);
-  expect(told).toEqual([
+  expect(events).toEqual([
     { type: 'slideChanged', index: 0 },
     { type: 'slideChanged', index: 2 },
     { type: 'activityComplete', index: 2 },
@@ -41,7 +41,7 @@ test('a lesson plays to its end and tells each event once, even when mounted twi
   ]);
 });
 
-test('data that loads again leaves a lesson where it is', () => {
+test('refetched slides and bookmark leave the student on the current slide', () => {
   const { rerender } = render(around(<Player slides={lesson(5)} />));
   press('Next');
   screen.getByText('2 / 5');
@@ -49,7 +49,7 @@ test('data that loads again leaves a lesson where it is', () => {
   screen.getByText('2 / 5');
 });
 
-test('on a phone, conversations are translated behind bars and left by the button over them', () => {
+test('on a phone, a dialog slide swaps to its translation behind a skeleton, and Continue leaves it', () => {
   const Switch = () => <Text onPress={useLessonContext().toggleTranslation}>switch</Text>;
   const talk = { type: 'DIALOG', audio: 'talk.mp3', steps: [{ line: 'Yes.' }, { line: 'Yes.' }] };
   const slides = [{ ...talk, instructions: 'Read.', instructionsTranslation: 'Lee.' }, talk];
@@ -71,7 +71,7 @@ test('on a phone, conversations are translated behind bars and left by the butto
   screen.getByText('2 / 2');
 });
 
-test('a slide whose content breaks it is told of and passed, the next one plays', () => {
+test('a slide that crashes shows an error, and the student can go on to the next one', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const broken = { type: 'DIALOG', audio: 'talk.mp3', steps: [{ line: { en: 'Yes.' } }] } as object;
   render(around(<Player slides={[broken, ...lesson(1)]} />));
@@ -80,7 +80,7 @@ test('a slide whose content breaks it is told of and passed, the next one plays'
   screen.getByText('This activity has not yet been implemented');
 });
 
-test('a skipped slide with steps is also left when the student comes back to it', () => {
+test('Next also leaves an unsupported slide with steps when the student returns to it', () => {
   const slides = [
     { type: 'X', steps: [{}, {}] },
     { type: 'TITLE', title: 'Food' },
@@ -96,7 +96,7 @@ test('a skipped slide with steps is also left when the student comes back to it'
   screen.getByText('Food');
 });
 
-test('a jump by the index while a slide leaves ends there, with a way on', () => {
+test('choosing a slide in the index during a slide transition opens it, and the lesson continues from there', () => {
   const slides = ['Food', 'Drinks', 'Prices'].map((title) => ({
     type: 'TITLE',
     title,

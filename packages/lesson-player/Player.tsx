@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AmongEnglish, useFocusBackAfterClicks } from '@talkvane/components';
+import { EnglishContentContext, useFocusBackAfterClicks } from '@talkvane/components';
 import { useKeyPressWithHandler } from './pieces';
 import { useLessonContext } from './provider';
 import {
@@ -16,8 +16,8 @@ import type { LessonNavHeader, PlayerViewerType } from './viewers/types';
 
 export type LessonPlayerProps = LessonOptions &
   ViewerProps & {
-    /** Stands in for the player until its code is there. */
-    late?: ReactNode;
+    /** Shown until the player's code has loaded. */
+    fallback?: ReactNode;
   };
 
 type ViewerProps = { viewerType?: PlayerViewerType; navHeader?: LessonNavHeader };
@@ -26,9 +26,9 @@ export default function Player({ viewerType, navHeader, ...lesson }: LessonPlaye
   return (
     <ActivityProvider {...lesson}>
       <LessonSettingsProvider>
-        <AmongEnglish value>
+        <EnglishContentContext value>
           <PlayerView viewerType={viewerType} navHeader={navHeader} />
-        </AmongEnglish>
+        </EnglishContentContext>
       </LessonSettingsProvider>
     </ActivityProvider>
   );
@@ -49,19 +49,19 @@ const PlayerView = ({ viewerType, navHeader }: ViewerProps) => {
   );
 };
 
-/** Tells the host what has happened since the last update, and nothing twice. */
+/** Emits the lesson's events for the host app, each only once, even when StrictMode runs the effect twice. */
 const useLessonEvents = () => {
   const { currentIndex, completions } = useActivityContext();
   const { logEvent } = useLessonContext();
-  const told = useRef<Parameters<typeof eventsBetween>[0]>(undefined);
+  const lastReported = useRef<Parameters<typeof eventsBetween>[0]>(undefined);
   useEffect(() => {
-    const before = told.current;
-    told.current = { currentIndex, completions };
-    eventsBetween(before, told.current).forEach(logEvent);
+    const before = lastReported.current;
+    lastReported.current = { currentIndex, completions };
+    eventsBetween(before, lastReported.current).forEach(logEvent);
   }, [currentIndex, completions, logEvent]);
 };
 
-/** Control and "." show and hide the id of the slide's content. */
+/** Ctrl+. shows and hides the id of the slide's content, for authors. */
 const useIdSwitch = () => {
   const [isOn, setOn] = useState(false);
   useKeyPressWithHandler(

@@ -1,18 +1,18 @@
 /**
- * Who adds what, by folder:
- * - `provider`: what the host sets; colours, fonts, services and events
- * - `state`: the rules of a lesson and the contexts that activities read
- * - `content`: from the content service's records to slides
- * - `pieces`: sizes, texts, buttons and keys
- * - `viewers`: the two layouts round a slide, and the slide's way in and out
+ * The folders:
+ * - `provider`: the host app's configuration, colors, fonts, services and events
+ * - `state`: the lesson's state, and the contexts that activities read
+ * - `content`: converts the content service's records into slides
+ * - `pieces`: sizes, texts, buttons and keyboard shortcuts
+ * - `viewers`: the two layouts around a slide, and the transitions between slides
  * - `progress`: bars and position indicators in the viewers' header
  * - `navigation`: lesson index, top bar, arrows and counter
- * - `frame`: the page of template activities, translatable texts
- * - `sound`: one clip at a time, and the bar that plays it
- * - `karaoke`: texts that are marked as their sound plays
- * - `choices`: the possible answers of a step, judged and marked
+ * - `frame`: the page layout of template activities, translatable texts
+ * - `sound`: playback and audio players
+ * - `karaoke`: texts that are highlighted while their sound plays
+ * - `choices`: the answer options of a step, checked and marked
  * - `activities`: a component for each type of slide, listed in `by-type.ts`
- * - `dialogs`: questions to a teacher and reports of a problem
+ * - `dialogs`: questions to a teacher and problem reports
  * - `finish`: the slide at the end of every lesson
  */
 export {

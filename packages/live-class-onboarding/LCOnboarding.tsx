@@ -5,7 +5,7 @@ import { flex } from '@talkvane/themes';
 import { useLCOnboardingContext } from './flow/context';
 import { useFinishOnboarding } from './flow/useFinishOnboarding';
 
-/** The step that is due; after the last one the school is told. */
+/** Shows the current step. After the last one, saves on the server that the onboarding is complete. */
 export const LCOnboarding = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   const { CurrentComponent } = useLCOnboardingContext();
   const { handleFinishOnboarding, hasFailed } = useFinishOnboarding();
@@ -17,7 +17,7 @@ export const LCOnboarding = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   }, [isFinished]);
 
   if (CurrentComponent) return <CurrentComponent onLayout={onLayout} />;
-  // The classes take this place only once the school has been told.
+  // Waits until the completion is saved. Then the live classes replace the onboarding.
   return hasFailed ? (
     <FailedState onRetry={handleFinishOnboarding} />
   ) : (

@@ -1,12 +1,12 @@
 import { BodyText, Heading, VTButton } from '@talkvane/components';
-import { corner, space, useStyledTheme } from '@talkvane/themes';
+import { radii, space, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { CompanyImage } from './CompanyImage';
 
 type Props = { onPress: () => void; companyName?: string; companyUUID?: string };
 
-/** Leads students whose company pays for coaches to them. */
+/** Banner for students whose company pays for coaches. Its button opens the coaches' page. */
 export const B2BGroupClassesBanner = ({ onPress, companyName, companyUUID }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -36,7 +36,7 @@ export const B2BGroupClassesBanner = ({ onPress, companyName, companyUUID }: Pro
 };
 
 const styles = StyleSheet.create({
-  card: { borderRadius: corner.card, overflow: 'hidden' },
+  card: { borderRadius: radii.card, overflow: 'hidden' },
   texts: { padding: space.l, paddingBottom: 0, gap: space.s, zIndex: 1 },
   row: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-/** Heads the booking page in the school's web portals. */
+/** Header of the booking page. Only the school's web portals use it. */
 export const CoachSessionWebHeader = ({ onBackPress }: { onBackPress: () => void }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

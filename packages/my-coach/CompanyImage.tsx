@@ -10,7 +10,7 @@ export const useB2BTeamImage = (companyUUID: string) => {
 
 type Props = { companyUUID?: string; size?: number; style?: StyleProp<ViewStyle> };
 
-/** The logo of the company that a student learns through. */
+/** The logo of the student's company. */
 export const CompanyImage = ({ companyUUID = '', size = 80, style }: Props) => {
   const { color } = useStyledTheme();
   return (

@@ -1,4 +1,4 @@
-import { BodyText, LinkText, showFailure } from '@talkvane/components';
+import { BodyText, LinkText, showErrorToast } from '@talkvane/components';
 import { settings } from '@talkvane/platform';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
@@ -25,12 +25,12 @@ const MyCoachTerms = ({ onTermsPress }: { onTermsPress: () => void }) => {
 
 type Props = {
   contactId?: string;
-  /** Gets the address of the page to book on. */
+  /** Called with the URL of the booking page. */
   onBookingPress: (url: string) => void;
   onTermsPress: (url: string) => void;
 };
 
-/** What students with a coach can do with them, and how they book one. */
+/** Explains the company's coaches to students and lets them book a session. */
 export const MyCoach = ({ contactId, onBookingPress, onTermsPress }: Props) => {
   const { isDesktop } = useDimension();
   const { coachTeamData, refetch } = useMyCoachData(contactId);
@@ -38,7 +38,7 @@ export const MyCoach = ({ contactId, onBookingPress, onTermsPress }: Props) => {
   const book = async () => {
     const url = coachTeamData?.calendlyUrl || (await refetch()).data?.calendlyUrl;
     if (url) onBookingPress(url);
-    else showFailure();
+    else showErrorToast();
   };
 
   return (
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   below: { marginTop: space.l },
   beside: { flexDirection: 'row', gap: space.xl, paddingHorizontal: space.xl },
   beyond: { flex: 1, alignItems: 'center', marginTop: space.l },
-  // A low window shows it whole.
+  // Limits the picture's size, so that low windows show all of it.
   cover: { width: '100%', maxWidth: 380, height: 'auto', aspectRatio: 1 },
   raised: { flex: 1, marginTop: -100 },
   terms: {

@@ -1,6 +1,6 @@
 import { BodyText, Heading, ItemNumbered, VTButton } from '@talkvane/components';
-import { corner, primaryFontFamily, shadow, space, useStyledTheme } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
+import { primaryFontFamily, radii, shadow, space, useStyledTheme } from '@talkvane/themes';
+import { useSingleFlight } from '@talkvane/utils';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -12,7 +12,7 @@ const Bold = ({ children }: { children: ReactNode }) => (
 export const MyCoachBody = ({ onBookPress }: { onBookPress: () => Promise<void> }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const [book, isBusy] = useOnce(onBookPress);
+  const [book, isBusy] = useSingleFlight(onBookPress);
   return (
     <View style={[styles.card, { backgroundColor: color.background }]}>
       <Heading level="section">{t('vtapp.myCoach.title')}</Heading>
@@ -54,7 +54,7 @@ export const MyCoachBody = ({ onBookPress }: { onBookPress: () => Promise<void> 
 };
 
 const styles = StyleSheet.create({
-  card: { borderRadius: corner.card, padding: space.l, gap: space.m, ...shadow.card },
-  notice: { borderWidth: 1, borderLeftWidth: 6, borderRadius: corner.chip, padding: space.m },
+  card: { borderRadius: radii.card, padding: space.l, gap: space.m, ...shadow.card },
+  notice: { borderWidth: 1, borderLeftWidth: 6, borderRadius: radii.chip, padding: space.m },
   button: { alignSelf: 'flex-start' },
 });

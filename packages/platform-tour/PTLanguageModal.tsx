@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     paddingRight: 12,
-    // As much as the check mark takes at the other side, so that the names stand in the middle.
+    // As wide as the check mark on the right, so that the language's name is centered.
     paddingLeft: 38,
   },
 });

@@ -9,10 +9,10 @@ import { selectedPtLanguageAtom } from './language';
 import { PTLanguageModal } from './PTLanguageModal';
 import { PTOnboardingBody } from './PTOnboardingBody';
 import { PTScheduleModal } from './schedule/PTScheduleModal';
-import { mayBook } from './tour/reservation';
+import { canBook } from './tour/reservation';
 import { usePlatformTourReservation } from './tour/usePlatformTourReservation';
 
-/** The tour's page: first the language, then the ways to take part. */
+/** The page for platform tours (meetings that explain the app). Asks for their language first. */
 export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () => void }) => {
   const profile = useAtomValue(studentProfileAtom);
   const [language, setLanguage] = useAtom(selectedPtLanguageAtom);
@@ -29,7 +29,7 @@ export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () =
       {profile ? (
         <PTOnboardingBody
           disabled={!language}
-          showScheduler={mayBook(distance)}
+          showScheduler={canBook(distance)}
           tourReservation={distance > 0 ? nextTourReservation! : null}
           onScheduleTourPress={() => setIsScheduling(true)}
         />
@@ -46,7 +46,7 @@ export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () =
         />
       )}
       <PTLanguageModal
-        // Undefined while the device still looks the language up.
+        // Stays closed while `language` is `undefined`, because it is still being read from the device.
         visible={language === null && !isLeaving}
         onLanguageSelected={setLanguage}
         onClose={() => {

@@ -1,26 +1,26 @@
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
 import constate from 'constate';
 import type { ReactNode } from 'react';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 
-/** While the promise of a press is open, its button starts no second meeting. */
+/** A button ignores presses while its callback's promise is pending, so that no second meeting starts. */
 type Callbacks = {
-  /** Starts a meeting that tests the device. */
+  /** Starts a test meeting, so that students can check their device. */
   onZoomLinkPress: () => unknown;
   onDownloadPdfPress: () => void;
-  /** Joins the tour behind the link. */
+  /** Joins the tour at this link. */
   onSignUpPress: (meetingLink?: string) => unknown;
 };
 
 const [CallbacksProvider, usePlatformTourContext] = constate(
   ({ onZoomLinkPress, onDownloadPdfPress, onSignUpPress }: Callbacks) =>
-    useSteady({ onZoomLinkPress, onDownloadPdfPress, onSignUpPress }),
+    useShallowMemo({ onZoomLinkPress, onDownloadPdfPress, onSignUpPress }),
 );
 export { usePlatformTourContext };
 
 type Props = Callbacks & { queryClient: QueryClient; children: ReactNode };
 
-/** What the tour needs of the app around it. */
+/** Provides the app's callbacks to the platform tour. */
 export const PlatformTourProvider = ({ queryClient, ...host }: Props) => (
   <QueryClientProvider client={queryClient}>
     <CallbacksProvider {...host} />

@@ -1,4 +1,4 @@
-/** What the tour tells its host, on the channel "general". */
+/** Events that the platform tour emits to the app, on the channel "general". */
 export const PlatformTourEventType = {
   OPEN_PDF: 'PTOpenPdf',
   OPEN_ZOOM: 'PTOpenZoom',

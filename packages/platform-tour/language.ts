@@ -9,7 +9,7 @@ const stored = atomWithStorage<string | null>(
 );
 
 /**
- * The language in which the student takes the tour; null until one was chosen, and undefined while
- * the device still looks it up, so that nobody is asked again.
+ * The language in which the student takes the tour. `null` until one was chosen. `undefined` while it is
+ * being read from the device, so that the student isn't asked again.
  */
 export const selectedPtLanguageAtom = unwrap(stored, (previous) => previous);

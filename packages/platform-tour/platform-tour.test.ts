@@ -1,5 +1,5 @@
 import { countdownAfter, initialState, ptCountdownReducer } from './tour/countdown';
-import { delayUntilNextLook, mayBook } from './tour/reservation';
+import { canBook, delayUntilRefetch } from './tour/reservation';
 import {
   mapScheduleSlotsIntoDays,
   mapUpcomingPlatformToursIntoScheduleSlots,
@@ -7,9 +7,9 @@ import {
   serverDateToPTUpcomingScheduleSlot,
 } from './schedule/slots';
 
-const ZONE = 'America/New_York';
-/** The students of most tests live where the school is, wherever that is. */
-const HERE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
+const SCHOOL_ZONE = 'America/New_York';
+/** The test runner's time zone. In most tests, the school and the student are both in it. */
+const LOCAL_ZONE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
 const MINUTE = 60_000;
 
 test.each([
@@ -19,12 +19,15 @@ test.each([
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: 45 }, 0, 48, 'SETUP_TIME'],
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: -5 }, 0, null, 'UNAVAILABLE'],
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 600 }, 121_000, 602, 'SETUP_TIME'],
-  // Only the school knows what comes after an old record.
+  // The response has expired, and only the server knows the next tour.
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 0 }, 121_000, null, 'INITIAL_STATE'],
-])('%j counts after %d ms from %s of %s', (tour, age, countdown, countdownType) => {
-  const action = countdownAfter({ ...tour, meetingLink: '' }, age);
-  expect(ptCountdownReducer(initialState, action)).toEqual({ countdown, countdownType });
-});
+])(
+  'the response %j, received %d ms ago, starts a countdown of %s seconds with type %s',
+  (tour, age, countdown, countdownType) => {
+    const action = countdownAfter({ ...tour, meetingLink: '' }, age);
+    expect(ptCountdownReducer(initialState, action)).toEqual({ countdown, countdownType });
+  },
+);
 
 test.each([
   [120, 115],
@@ -33,12 +36,12 @@ test.each([
   [-2, 3],
   [-6, undefined],
   [NaN, undefined],
-])('a tour in %d minutes is looked at again in %s', (start, delay) => {
-  expect(delayUntilNextLook(start * MINUTE, 0)).toBe(delay && delay * MINUTE);
+])('a reservation that starts in %d minutes is refetched after %s minutes', (start, delay) => {
+  expect(delayUntilRefetch(start * MINUTE, 0)).toBe(delay && delay * MINUTE);
 });
 
-test('nobody books around the time of a tour', () => {
-  expect([0, 6, 5, -5, -6].map((distance) => mayBook(distance * MINUTE))).toEqual([
+test('students cannot book within five minutes of a booked tour', () => {
+  expect([0, 6, 5, -5, -6].map((distance) => canBook(distance * MINUTE))).toEqual([
     true,
     true,
     false,
@@ -53,10 +56,10 @@ const slotsAt = (zone: string, ...starts: number[][]) =>
     starts.map((startTime) => ({ startTime, meetingLink: '' })),
   );
 
-test('starts of one hour share a page, in the order of the school', () => {
+test('consecutive tours in the same hour share a page, in the order of the response', () => {
   const [first, ...others] = paginateTimes(
     slotsAt(
-      HERE,
+      LOCAL_ZONE,
       [2026, 1, 5, 10, 0],
       [2026, 1, 5, 10, 20],
       [2026, 1, 5, 11, 0],
@@ -72,15 +75,17 @@ test('starts of one hour share a page, in the order of the school', () => {
   expect(others.map(({ items }) => items.length)).toEqual([1, 1]);
 });
 
-test('a tour keeps its hour when the clocks of the school change, and is found again', () => {
-  const [before, after] = slotsAt(ZONE, [2026, 3, 7, 9, 0], [2026, 3, 8, 9, 0]);
+test('a tour keeps its hour when daylight saving time starts, and matches its reservation', () => {
+  const [before, after] = slotsAt(SCHOOL_ZONE, [2026, 3, 7, 9, 0], [2026, 3, 8, 9, 0]);
   expect(after.startTime.getTime() - before.startTime.getTime()).toBe(23 * 60 * MINUTE);
   const [page] = paginateTimes([after], 'to');
-  expect(page.items[0].value).toEqual(serverDateToPTUpcomingScheduleSlot(after.startTime, ZONE));
+  expect(page.items[0].value).toEqual(
+    serverDateToPTUpcomingScheduleSlot(after.startTime, SCHOOL_ZONE),
+  );
 });
 
-test('days are named once, in the language of the tour', () => {
-  const slots = slotsAt(HERE, [2026, 1, 5, 12, 0], [2026, 1, 5, 15, 0], [2026, 1, 6, 12, 0]);
+test('each day is listed once, in the language of the tour', () => {
+  const slots = slotsAt(LOCAL_ZONE, [2026, 1, 5, 12, 0], [2026, 1, 5, 15, 0], [2026, 1, 6, 12, 0]);
   expect(mapScheduleSlotsIntoDays(slots, 'es')).toEqual([
     { label: 'Lunes 5', value: '20260105' },
     { label: 'Martes 6', value: '20260106' },
@@ -89,7 +94,7 @@ test('days are named once, in the language of the tour', () => {
   expect(mapScheduleSlotsIntoDays(undefined, 'es')).toBeUndefined();
 });
 
-test('a tour late in the evening stands under the day that the student has by then', () => {
+test("a late tour is listed under the date in the student's time zone", () => {
   const hours = Array.from({ length: 48 }, (_, hour) => [2026, 1, 5, hour, 0]);
   const slots = slotsAt('Pacific/Honolulu', ...hours).concat(slotsAt('Asia/Tokyo', ...hours));
   const days = mapScheduleSlotsIntoDays(slots, 'en')!;

@@ -4,23 +4,23 @@ export {
   ENVIRONMENT,
   serviceUrl,
   settings,
-  START_PATIENCE_MS,
+  START_TIMEOUT_MS,
   type Environment,
 } from './settings';
 export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
-export { useClip } from './clip/useClip';
-export type { ClipSource, ClipStatus } from './clip/contract';
+export { useAudioClip } from './audio-clip/useAudioClip';
+export type { AudioClipSource, AudioClipStatus } from './audio-clip/contract';
 export { requestMicrophone, type MicrophonePermission } from './microphone-permission';
-export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
+export { askForMicrophone, deleteRecording, openRecorder } from './recorder/recorder';
 export type { Recorder, RecorderStatus } from './recorder/contract';
 export { joinMeeting, startMeetings } from './meetings';
-export { openPageOrThrow } from './open-page';
-export { isWebAddress, NoTabError } from './open-page/contract';
-export { holdTab } from './open-page/tab';
+export { openExternalPageOrThrow } from './open-page';
+export { isWebAddress, PopupBlockedError } from './open-page/contract';
+export { reserveTab } from './open-page/tab';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
-export { askInAlert, drawAlerts, showAlert, type DrawnAlert } from './alert';
+export { confirmInAlert, registerAlertRenderer, showAlert, type AlertContent } from './alert';
 export { announce, useAnnounced } from './announce';
 export { analytics, type EventParameters } from './analytics';
 export { getAttestationToken, initAppAttestation } from './attestation';
@@ -35,39 +35,44 @@ export {
 } from './attribution';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { getDeviceFacts } from './device-facts';
-export { coverApp, useUnfinished } from './cover';
+export { trackDialog, useDeferUpdates } from './open-dialogs';
 export { useUnsaved } from './unsaved';
-export { mayFetchAhead, watchConnection } from './connection';
+export { canPreload, watchConnection } from './connection';
 export { saveDocument } from './documents';
-export { fetchData, fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';
+export { fetchJson, fetchWithTimeout, SEND_TIMEOUT_MS } from './fetch-with-timeout';
 export { errorReports } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';
 export {
-  areOwnWords,
   i18n,
+  isTranslated,
   loadTexts,
-  noteOwnWords,
+  markTranslated,
   textsOf,
   useSettledLanguage,
 } from './localization';
 export { claimFromOtherTabs, watchOtherTabs } from './other-tabs';
-export { outlivingPage } from './outliving-page';
-export { pauseAfter, untilItAnswers } from './pauses';
+export { keepaliveOptions } from './keepalive';
+export { backoffDelay, refetchWhileFailing } from './backoff';
 export { pickPicture } from './pictures/pictures';
 export type { PictureSource } from './pictures/contract';
 export type { Push } from './push/contract';
-export { endLeftOverPushes, endPushes, listenToPushes, watchPushToken } from './push/push';
+export {
+  finishPushUnregistration,
+  listenToPushes,
+  unregisterPushes,
+  watchPushToken,
+} from './push/push';
 export { playHaptic, type Haptic } from './haptics';
 export { remoteValues } from './remote-values';
 export { ECNotification, videoLessons } from './video-lessons';
 export { useOnAppResume } from './resume';
-export { passingSecrets } from './passing-secrets';
-export { hearSchoolTime, isSchoolTimeOld, schoolNow } from './school-clock';
+export { shortLivedSecrets } from './short-lived-secrets';
+export { isSchoolTimeOld, schoolNow, syncSchoolTime } from './school-clock';
 export { secureStorage } from './secure-storage';
 export { storage } from './storage';
 export {
-  canStartAnew,
+  canRestart,
   getInstalledUpdate,
   getStartingLink,
   restartApp,

@@ -1,12 +1,17 @@
-const missed = new Set<string>();
+const loggedLimitations = new Set<string>();
 
 /**
- * Loads an outside provider's package. A build without the provider's settings has no native half for it, see
- * react-native.config.js, and the package would miss that as soon as it loads.
+ * Loads a third-party provider's package, unless the build lacks its native module: then the package would
+ * throw as soon as it loads. Builds without the provider's settings leave the module out (see
+ * react-native.config.js).
  */
-export const loadProvider = <T>(isInBuild: boolean, loss: string, load: () => T): T | undefined => {
+export const loadProvider = <T>(
+  isInBuild: boolean,
+  limitation: string,
+  load: () => T,
+): T | undefined => {
   if (isInBuild) return load();
-  if (!missed.has(loss)) console.info(`This build ${loss}.`);
-  missed.add(loss);
+  if (!loggedLimitations.has(limitation)) console.info(`This build ${limitation}.`);
+  loggedLimitations.add(limitation);
   return undefined;
 };

@@ -1,4 +1,10 @@
-import { ArrowDivider, BodyText, LetterHead, Loading, VTText } from '@talkvane/components';
+import {
+  ArrowDivider,
+  BodyText,
+  Loading,
+  TeacherFeedbackHeader,
+  VTText,
+} from '@talkvane/components';
 import { useLiveClassFeedbackByUUID } from '@talkvane/hooks';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { dateArrayToString } from '@talkvane/utils';
@@ -8,11 +14,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 type Props = {
   feedbackUUID: string;
-  /** Called when the feedback can't be had. */
+  /** Called if the feedback fails to load. */
   onClose?: () => void;
 };
 
-/** What a teacher wrote about one private class. */
+/** A teacher's feedback on a private class. */
 export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
   const { t } = useTranslation();
   const { isMobile } = useDimension();
@@ -22,7 +28,7 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
     isLoadingLiveClassFeedbackByUUID: isLoading,
     isErrorLiveClassFeedbackByUUID: isError,
   } = useLiveClassFeedbackByUUID({ feedbackUUID });
-  // A refresh that fails takes nothing away from who is reading.
+  // A failed refetch doesn't close the feedback while the student reads it.
   const isMissing = isError && !feedback;
 
   useEffect(() => {
@@ -31,7 +37,7 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
 
   return (
     <View style={isMobile ? styles.fill : styles.box}>
-      <LetterHead>
+      <TeacherFeedbackHeader>
         <View style={isMobile ? styles.words : styles.split}>
           <View style={!isMobile && styles.left}>
             <BodyText size="title">{feedback?.lessonName}</BodyText>
@@ -43,7 +49,7 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
             </VTText>
           )}
         </View>
-      </LetterHead>
+      </TeacherFeedbackHeader>
       <ScrollView
         style={[{ backgroundColor: lightPrimary }, isMobile && styles.fill]}
         contentContainerStyle={styles.body}
@@ -68,10 +74,10 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // The box shrinks so that what is longer than the window scrolls.
+  // Shrinks to the dialog's height, so that long feedback scrolls.
   box: { flexShrink: 1 },
   words: { gap: space.s },
-  // The window's close button lies in the corner above.
+  // Aligned at the bottom, because the dialog's close button is in the upper corner.
   split: { flexDirection: 'row', alignItems: 'flex-end' },
   left: { maxWidth: '75%' },
   right: { flex: 1, textAlign: 'right' },

@@ -1,16 +1,16 @@
 import { NumberedInstructionsList, VTButton, VTText } from '@talkvane/components';
-import { corner, pageColumn, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { pageColumn, radii, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { IMAGE_ASPECT_RATIO } from './banner-frame';
 
 type Props = {
-  /** It fills the dialog that it lies in. */
+  /** Whether the content fills a dialog. */
   isInDialog?: boolean;
   onButtonPress: () => void;
 };
 
-/** How private classes work, in three steps, with a picture beside them where there is room. */
+/** Explains private classes in three steps, with a picture beside them in wide windows. */
 export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -56,14 +56,14 @@ const PICTURE_WIDTH = 260;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
-  dialog: { borderRadius: corner.card },
+  dialog: { borderRadius: radii.card },
   room: { padding: space.l },
   page: { flexGrow: 1 },
   sheet: {
     ...pageColumn,
     maxWidth: 860,
     flexDirection: 'row',
-    borderRadius: corner.sheet,
+    borderRadius: radii.sheet,
     backgroundColor: 'white',
     overflow: 'hidden',
     ...shadow.card,

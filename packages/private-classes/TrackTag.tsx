@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 type Props = { comingSoon?: boolean; enrolled: boolean; recommended: boolean };
 
-/** What sets a track apart, if anything does. */
+/** Marks a track (a series of private classes) as coming soon, enrolled or recommended. */
 export const TrackTag = ({ comingSoon = false, enrolled, recommended }: Props) => {
   const { t } = useTranslation();
   const tag = (type: ComponentProps<typeof VTTag>['type'], text: string) => (

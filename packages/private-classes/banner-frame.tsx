@@ -13,7 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** Width over height of the pictures of tracks and banners. */
+/** The aspect ratio (width / height) of track and banner pictures. */
 export const IMAGE_ASPECT_RATIO = 1.57;
 
 type BackgroundProps = { children: ReactNode; containerStyle?: StyleProp<ViewStyle> };

@@ -6,8 +6,8 @@ import {
   CircleIconButton,
   FailedState,
   Loading,
-  openPage,
-  showFailure,
+  openExternalPage,
+  showErrorToast,
   useToastMessage,
   VTButton,
   VTText,
@@ -18,14 +18,17 @@ import { shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useGetCertificateInfo } from './queries';
 import { createShareableLinks } from './share-links';
 
-const TWEETS = 5;
-const drawTweet = () => Math.floor(Math.random() * TWEETS + 1);
+const TWEET_COUNT = 5;
+const pickTweetNumber = () => Math.floor(Math.random() * TWEET_COUNT + 1);
 
-/** One text a link and language, however often it is shared. */
+/** A random text for sharing the certificate online. Changes only with the link or the language. */
 const useTweetText = (link?: string) => {
   const { t, i18n } = useTranslation();
   const { language } = i18n;
-  const number = useMemo(() => ({ link, language, drawn: drawTweet() }).drawn, [link, language]);
+  const number = useMemo(
+    () => ({ link, language, drawn: pickTweetNumber() }).drawn,
+    [link, language],
+  );
   if (!link) return '';
   return t(`vtapp.certificates.shareTwitter_${number}`, {
     certificate_link: encodeURIComponent(link),
@@ -36,7 +39,7 @@ const { FACEBOOK, TWITTER, LINKEDIN, URL } = SocialSharingType;
 
 type Props = { contactId?: string; level: number; downloadAction: (level: number) => void };
 
-/** One level's certificate, to show to the world. */
+/** Shows the certificate of one level, with buttons to share and download it. */
 export const CertificateAction = ({ contactId, level, downloadAction }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -58,13 +61,13 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   };
   const share = (type: SocialSharingType) => {
     emit(eventsToEmit[type]);
-    if (type === URL) copyLink().catch(showFailure);
-    // There are no links before the certificate has come.
-    else openPage(links?.[type] ?? '');
+    if (type === URL) copyLink().catch(showErrorToast);
+    // Without a loaded certificate, there is no link, and `openExternalPage` shows an error.
+    else openExternalPage(links?.[type] ?? '');
   };
 
   const size = isMobile ? styles.phoneFrame : styles.frame;
-  const ways = [
+  const shareButtons = [
     { type: FACEBOOK, name: 'facebook-f', label: 'Facebook', color: color.facebookBlue },
     { type: TWITTER, name: 'twitter', label: 'Twitter', color: color.twitterBlue },
     { type: LINKEDIN, name: 'linkedin-in', label: 'LinkedIn', color: color.linkedinBlue },
@@ -92,7 +95,7 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
       </VTText>
       <View style={[styles.actions, !isMobile && styles.side]}>
         <View style={styles.networks}>
-          {ways.map(({ type, label, ...look }) => (
+          {shareButtons.map(({ type, label, ...look }) => (
             <CircleIconButton
               key={type}
               id={eventsToEmit[type]}

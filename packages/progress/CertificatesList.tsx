@@ -11,12 +11,12 @@ import {
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useProgressPageContext } from './ProgressPageProvider';
 
-/** As wide as what the tabs beside it show. */
+/** The same width as the other progress tabs. */
 const column = { width: '100%', maxWidth: 1060, alignSelf: 'center' } as const;
 const WIDE = 1000;
 const CARD_WIDTH = 256;
 
-/** The certificates of all levels: those earned to share and download, the others to look forward to. */
+/** The certificates of all levels. Students can share and download earned ones; the others are locked. */
 export const CertificatesList = () => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -30,10 +30,10 @@ export const CertificatesList = () => {
     handleShareCertificate,
   } = useProgressPageContext();
 
-  const ground = { flex: 1, backgroundColor: color.vtBackgroundLightBlue };
+  const background = { flex: 1, backgroundColor: color.vtBackgroundLightBlue };
   if (isProgressLoading) {
     return (
-      <View style={ground}>
+      <View style={background}>
         <CenteredLoading size={100} style={styles.loading} />
       </View>
     );
@@ -52,7 +52,7 @@ export const CertificatesList = () => {
     buttonDownload: t('progress.download'),
   };
   return (
-    <ScrollView style={ground}>
+    <ScrollView style={background}>
       {isWebPlatform && (
         <VTText
           accessibilityRole="header"

@@ -23,7 +23,7 @@ const useProgressPage = ({ personId, ...handlers }: Props) => {
 const [ProgressProvider, useProgressPageContext] = constate(useProgressPage);
 export { useProgressPageContext };
 
-/** What a student has achieved, level by level. */
+/** Provides the student's certificates and progress in each level. */
 export const ProgressPageProvider = ({
   queryClient,
   ...props

@@ -4,13 +4,13 @@ import { arrayParseDate } from '@talkvane/utils';
 
 export type CertificateListItem = { levelNum: number; completed: boolean; date?: Date };
 
-/** A day without a time is that day everywhere. */
+/** Reads the date in local time, so that it is the same day in every time zone. */
 const readDay = (written: ProgressSummary['levels'][number]['completedDate']) => {
   const day = Array.isArray(written) ? arrayParseDate(written) : parseISO(`${written}`);
   return isValid(day) ? day : undefined;
 };
 
-/** One certificate a level, earned or not, from the first level on. */
+/** Returns one entry per level, earned or not, sorted by level. */
 export const prepareCertificatesListData = (progress?: ProgressSummary): CertificateListItem[] =>
   (progress?.levels ?? [])
     .map(({ levelNum, completed, completedDate }) => ({

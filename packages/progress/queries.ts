@@ -1,9 +1,9 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { QueryKeys, useEnvironmentContext, useRecordOf } from '@talkvane/hooks';
+import { QueryKeys, useEnvironmentContext, useQueryById } from '@talkvane/hooks';
 import { asListOf, CertificateService, ProgressService } from '@talkvane/services';
 
 export const useGetProgress = (personId?: number) =>
-  useRecordOf(QueryKeys.Progress, personId, async (environment, id) => {
+  useQueryById(QueryKeys.Progress, personId, async (environment, id) => {
     const progress = await ProgressService.getProgress(environment, id);
     return { ...progress, levels: asListOf(progress, 'levels', 'levelNum') };
   });

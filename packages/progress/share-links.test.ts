@@ -2,7 +2,7 @@ import { createShareableLinks } from './share-links';
 
 const page = 'https://learn.example/c.html?src=a';
 
-test('each network gets the page in its own form', () => {
+test('each social network gets a link in its own format', () => {
   expect(createShareableLinks(`Done! ${encodeURIComponent(page)}`, page)).toEqual({
     twitter: `https://twitter.com/intent/tweet?text=Done! ${page}&via=Talkvane`,
     linkedin: `https://www.linkedin.com/shareArticle?url=${encodeURIComponent(page)}&source=talkvane&mini=true`,
@@ -12,7 +12,7 @@ test('each network gets the page in its own form', () => {
   });
 });
 
-test('nothing is shared without a page, and a percent sign in the text does no harm', () => {
+test('without a URL there are no share links, and the text may contain a percent sign', () => {
   expect(createShareableLinks('Done!', '')).toBeNull();
   expect(createShareableLinks('100 % done', page)?.whatsapp).toBe('https://wa.me/?text=100 % done');
 });

@@ -2,7 +2,7 @@ import { SocialSharingType } from '@talkvane/shared-types';
 
 export type ShareableLinks = Record<SocialSharingType, string>;
 
-/** A text with a lone percent sign can't be decoded and is taken as it stands. */
+/** Returns the text unchanged if it can't be decoded, for example because of a lone percent sign. */
 const decode = (text: string) => {
   try {
     return decodeURIComponent(text);
@@ -11,7 +11,7 @@ const decode = (text: string) => {
   }
 };
 
-/** Where each network lets students share a page. */
+/** URLs that open each social network's dialog for sharing the page. */
 export const createShareableLinks = (tweetText: string, url?: string): ShareableLinks | null => {
   if (!url) return null;
   const text = decode(tweetText);

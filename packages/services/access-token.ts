@@ -1,24 +1,24 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 
 export type TokenHosts = {
-  /** Addresses whose hosts take the access token alone. */
+  /** URLs whose hosts expect the bare access token. */
   authorizationList: string[];
-  /** Addresses whose hosts take the access token behind the word "Bearer". */
+  /** URLs whose hosts expect the access token after the word "Bearer". */
   bearerList: string[];
 };
 
-/** Only the host counts: every path of a listed one takes the token. */
+/** Only compares hosts, because all paths of a listed host take the token. */
 const isUrlListed = (url: URL, list: string[]) =>
   list.some((listed) => new URL(listed).hostname === url.hostname);
 
-/** Adds the access token for those of the school's hosts that want it. Relative addresses need `page`. */
+/** Adds the access token to requests for hosts that expect it. Relative URLs need `page` as their base. */
 export const addAuthorizationTokenWhenNeeded = (
   token: string,
   { authorizationList, bearerList }: TokenHosts,
   request: InternalAxiosRequestConfig,
   page?: string,
 ) => {
-  // A request may ignore its base: only the address that is really called says who gets the token.
+  // The host of the final URL decides, because a request with an absolute URL ignores its `baseURL`.
   const url = new URL(axios.getUri({ ...request, params: undefined }), page);
   if (isUrlListed(url, authorizationList)) request.headers.set('Authorization', token);
   if (isUrlListed(url, bearerList)) request.headers.set('Authorization', `Bearer ${token}`);

@@ -1,11 +1,11 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asList } from './answers';
+import { asList } from './responses';
 import { hostsConfig } from './hosts';
 
 export type AgeRange = {
   ageRangeId: number;
-  /** "18-24 years". */
+  /** Such as "18-24 years". */
   ageRange: string;
   fromAge: number;
   toAge: number;

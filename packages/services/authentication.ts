@@ -2,7 +2,7 @@ import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import { hostsConfig } from './hosts';
 
-/** Tokens when the school knows the user, otherwise why it refuses. */
+/** The tokens after a successful sign-in, otherwise the reason of the failure. */
 export type SsoToken = Partial<{
   accessToken: string;
   refreshToken: string;

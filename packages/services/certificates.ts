@@ -7,7 +7,7 @@ import { required } from './required';
 
 export type CertificateImage = { imageUrl: string; shareableLink: string };
 
-/** A short link in place of a long one; the long one when that can't be had. */
+/** Shortens a link. Returns the long link if that fails. */
 const getZovavoduLink = async (link: string) => {
   const { shortLinksUrl, shortLinksKey: key, shortLinksDomain } = settings;
   if (!shortLinksUrl || !key) return link;
@@ -37,7 +37,7 @@ class CertificateDao {
       `${progressServiceUrl}/v1/certificates/image/url`,
       { contactId, level },
     );
-    // A certificate's link can be shared, and would lead others to an empty page.
+    // The link can be shared, and without an image it would lead others to an empty page.
     if (!imageUrl || typeof imageUrl !== 'string') throw new Error('There is no certificate');
     const page = `${learningPlatform}/certificate.html?src=${Buffer.from(imageUrl).toString('base64')}`;
     return { imageUrl, shareableLink: await getZovavoduLink(page) };
@@ -53,7 +53,7 @@ class CertificateDao {
   }
 }
 
-/** A student's certificates. The checks throw at the call itself: the methods aren't `async`. */
+/** A student's certificates. The methods aren't `async`, so that their checks throw instead of rejecting. */
 export class CertificateService {
   static fetchInfo(environment: Environment, level: number, contactId: string) {
     required('Missing contactId', contactId);

@@ -1,12 +1,12 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import type { DateArray } from '@talkvane/utils';
-import { asList, asRecord } from './answers';
+import { asList, asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
 
-/** What a teacher wrote about a class, or still has to write. */
+/** A teacher's feedback on a class, written or still due. */
 export type CourseClassFeedback = {
   uuid: string;
   classroomId: number;

@@ -27,7 +27,7 @@ const record = (environment: Environment) => ({
   aiService: serviceUrl(environment, 'ai'),
 });
 
-/** Adds which hosts take the access token, and in which form. */
+/** Adds the hosts that expect the access token, listed by the form in which they expect it. */
 const addBearerListToConfig = (config: ReturnType<typeof record>) => ({
   ...config,
   bearerList: [
@@ -44,9 +44,9 @@ const addBearerListToConfig = (config: ReturnType<typeof record>) => ({
 });
 
 /**
- * Where the services of each environment are. The students' app has a table of the same name, which
- * can't stand for this one: there, `courseServiceHost` and `thirdpartyService` end with "/v1",
- * `s3RootBucket` ends with a slash, and `bearerList` names other hosts.
+ * The hosts of the services in each environment. The students' app has a different `hostsConfig`: there,
+ * `courseServiceHost` and `thirdpartyService` end with "/v1", `s3RootBucket` ends with a slash, and
+ * `bearerList` names other hosts.
  */
 export const hostsConfig = {
   prod: addBearerListToConfig(record('prod')),

@@ -3,13 +3,13 @@ export {
   asList,
   asListIn,
   asListOf,
-  asPlaces,
+  asListWithGaps,
   asRecord,
+  countReceived,
+  isAuthError,
   isRefusal,
-  isTurnedAway,
   isWebPage,
-  servedCount,
-} from './answers';
+} from './responses';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
 export { path } from './path';
@@ -54,7 +54,7 @@ export {
   type UserLevel,
   type UserUnit,
 } from './user-levels';
-// Of the functions, those that the web portals share.
+// Exported again for the web portals, which also use these functions of `@talkvane/utils`.
 export {
   add,
   addMonths,

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asRecord } from './answers';
+import { asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import type { PersonProfile } from './persons';

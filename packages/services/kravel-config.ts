@@ -1,9 +1,9 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asRecord } from './answers';
+import { asRecord } from './responses';
 import { hostsConfig } from './hosts';
 
-/** What the web-app back end has switched on for the app. */
+/** The feature flags that the web app's back end sets for this app. */
 export type KravelConfig = {
   lfaActivationMobileUIEnabled: boolean;
   coachMobileUIEnabled: boolean;

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import { Language } from '@talkvane/shared-types';
-import { asList } from './answers';
+import { asList } from './responses';
 import { hostsConfig } from './hosts';
 
 export type SupportedLanguage = { code: string; language: string; versantLanguageCode: string };
@@ -17,7 +17,7 @@ class LanguagesDao {
   }
 }
 
-/** The languages of the app, named in the language asked for. */
+/** The app's languages. Their names are in the requested language. */
 export class LanguagesService {
   static async getSupportedLanguages(environment: Environment, language?: string) {
     return LanguagesDao.getSupportedLanguages(environment, language);

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asList } from './answers';
+import { asList } from './responses';
 import { hostsConfig } from './hosts';
 
 export type CourseLesson = {

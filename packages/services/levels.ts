@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asList, asListIn, asRecord } from './answers';
+import { asList, asListIn, asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -8,10 +8,10 @@ import { required } from './required';
 export type UnitMetadata = { id: number; name: string; description: string };
 export type LevelMetadata = { id: string; name: string; units: UnitMetadata[] };
 
-/** Where in the course a student is; `unitTaken` is the place of the current unit, from 0. */
+/** A student's position in the course. `unitTaken` is the index of the current unit. */
 export type CourseProgress = { levelId: string; unitTaken: number; levelNumber: number | string };
 
-/** What the school has on record of a student in one level. */
+/** A student's progress in one level. */
 export type StudentLevel = {
   level: { id: string; levelNum: number | string; numUnitRequired: number };
   levelCompleted: boolean;
@@ -24,7 +24,7 @@ export type ProgressSummary = {
 };
 
 export class LevelsMetadataDao {
-  /** The levels as they came, odd ones among them. */
+  /** Returns the levels unchecked, so invalid ones are included. */
   static async getLevelsMetadata(environment: Environment) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/levels/metadata`;
     return (await axios.get<LevelMetadata[]>(url)).data;

@@ -1,4 +1,4 @@
-/** Guards the requests of the free-access flows, which go out with the app's attestation token. */
+/** Gets the token that proves that the app is genuine, for free-access requests. Throws if there is none. */
 export class LFATokenService {
   static async fetchLFAToken(getLFAToken?: () => Promise<string | null | undefined>) {
     if (!getLFAToken) throw new Error('LFA getLFAToken is required');

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asList, asRecord } from './answers';
+import { asList, asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';

@@ -1,13 +1,13 @@
 import axios from 'axios';
-import { SENDING_PATIENCE_MS, type Environment } from '@talkvane/platform';
+import { SEND_TIMEOUT_MS, type Environment } from '@talkvane/platform';
 import type { BilingualFallbackType, StudyPlanType, TeacherType } from '@talkvane/shared-types';
 import { hostsConfig } from './hosts';
 import { required } from './required';
 
-/** Changes single settings of a person; what the record lacks stays as it is. */
+/** Changes some settings of a person. All others stay as they are. */
 const saveSettings = async (environment: Environment, settings: object): Promise<unknown> => {
   const address = `${hostsConfig[environment].profileServiceUrl}/v1/persons/specific`;
-  return (await axios.put(address, settings, { timeout: SENDING_PATIENCE_MS })).data;
+  return (await axios.put(address, settings, { timeout: SEND_TIMEOUT_MS })).data;
 };
 
 class BilingualTeacherDAO {

@@ -1,12 +1,12 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import type { StudentProfile } from '@talkvane/shared-types';
-import { asRecord } from './answers';
+import { asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
 
-/** A person as the web-app back end knows them. */
+/** A person's profile from the web app's back end. */
 export type PersonProfile = {
   id: number;
   addresses?: { countryCode: string }[];
@@ -56,13 +56,13 @@ export class PersonProfileService {
     return PersonProfileDao.getLiteProfileById(environment, id);
   }
 
-  /** A student as their teacher may see them. */
+  /** Returns the part of a student's profile that their teacher may see. */
   static async getLiteProfileTeacherById(environment: Environment, id: number) {
     required('Invalid id', id);
     return PersonProfileDao.getLiteProfileTeacherById(environment, id);
   }
 
-  /** The picture as the Base64 text of a JPEG. */
+  /** Returns the picture as a Base64-encoded JPEG. */
   static async getProfileAvatar(environment: Environment, id: number, size?: number) {
     required('Invalid id', id);
     return PersonProfileDao.getProfileAvatar(environment, id, size);
@@ -81,7 +81,7 @@ class ProfileImageDao {
   }
 }
 
-/** A person's picture. The check throws at the call itself: the method isn't `async`. */
+/** A person's picture. The method isn't `async`, so that its check throws instead of rejecting. */
 export class ProfileImageService {
   static fetchImage(environment: Environment, size: number, personId: number) {
     required('Missing personId', personId);

@@ -2,22 +2,25 @@ import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import { PLATFORM_TOUR_VALID_LANGUAGES } from '@talkvane/shared-types';
 import { dateArrayToUtc, formatLocale, type DateArray } from '@talkvane/utils';
-import { asList, asRecord } from './answers';
+import { asList, asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
 
-/** `reservationDate` is a wall time of the school. */
+/** `reservationDate` is a local time in the school's time zone. */
 export type TourReservation = { reservationDate: DateArray };
 export type NextPlatformTour = {
   countDownTimeInSeconds: number;
   setUpTimeInSeconds?: number;
   meetingLink: string;
 };
-/** `startTime` is a wall time of the school. */
+/** `startTime` is a local time in the school's time zone. */
 export type UpcomingPlatformTour = { meetingLink: string; startTime: DateArray };
 
-/** The start twice: as the school's wall time, and as the device's for the reminder. */
+/**
+ * Both dates are the tour's start: `reservationDate` in the school's time zone, and `userEmailDate` in the
+ * device's, for the reminder.
+ */
 type PlatformTourReminder = {
   contactId: string;
   languageCode: string;
@@ -65,7 +68,7 @@ class PlatformTourDao {
 }
 
 export class PlatformTourService {
-  /** The start of the tour that a student booked. */
+  /** Returns the start of the tour that a student has booked. */
   static async getReservationByContactIdAndLanguage(
     environment: Environment,
     timeZone: string,
@@ -107,7 +110,7 @@ export class PlatformTourService {
     return PlatformTourDao.getUpcomingPlatformTours(environment, language, fromDate, toDate);
   }
 
-  /** A meeting link can serve several tours, so the start counts too. */
+  /** Tours are duplicates if both link and start are equal, because several tours can share a link. */
   static async getUpcomingPlatformToursWithoutDuplicates(
     environment: Environment,
     fromDate: Date,

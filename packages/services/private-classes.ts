@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asList, asRecord } from './answers';
+import { asList, asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -17,9 +17,9 @@ type Track = {
 };
 type Category = { uuid: string };
 
-/** A track with the keys of its texts, and its picture. */
+/** A series of private lessons, with its picture and the translation keys of its texts. */
 export type LessonTrack = Track & {
-  /** Empty for a track that names no level. */
+  /** Empty for a series without a level. */
   levelLabelKey: string;
   titleKey: string;
   descriptionKey: string;

@@ -1,10 +1,10 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asRecord } from './answers';
+import { asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { required } from './required';
 
-/** What a student gets for a friend who joins. */
+/** A student's reward for a friend who joins. */
 export type ReferralMetadata = { amount?: number; currency?: string };
 
 class ReferralMetadataDao {

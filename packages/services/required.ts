@@ -1,4 +1,4 @@
-/** Refuses a call before anything is sent; 0 and an empty text are missing too. */
+/** Throws if a value is missing, before a request is sent. 0 and an empty string count as missing too. */
 export const required = (message: string, ...values: unknown[]) => {
   if (!values.every(Boolean)) throw new Error(message);
 };

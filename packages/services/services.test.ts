@@ -43,7 +43,7 @@ const formOf = (header?: string) => {
   return header.startsWith('Bearer ') ? BEARER : BARE;
 };
 
-/** Each request of the package: how it leaves, and what comes back. */
+/** All requests of the package: method and path, form of the token, call, and expected result. */
 const requests: [string, string, Call, unknown][] = [
   [
     'POST progress /v1/certificates/image/url',
@@ -306,7 +306,7 @@ const requests: [string, string, Call, unknown][] = [
   ],
 ];
 
-/** What only the school's staff may ask for. */
+/** Requests that only the school's staff may send. */
 const staffRequests: typeof requests = [
   [
     'GET profile /v1/profile/person-teacher/lite/1001',
@@ -374,9 +374,9 @@ const expectAnswer = async ([address, form, call, answer]: (typeof requests)[num
   }
 };
 
-test.each(requests)('%s, token %s', async (...request) => expectAnswer(request));
+test.each(requests)('%s succeeds with token: %s', async (...request) => expectAnswer(request));
 
-test.each(staffRequests)('%s, token %s, for staff only', async (...request) => {
+test.each(staffRequests)('%s succeeds for staff only, with token: %s', async (...request) => {
   if (request[1] === BEARER) {
     await expect(request[2]('prod')).rejects.toMatchObject({ response: { status: 403 } });
   }
@@ -384,7 +384,7 @@ test.each(staffRequests)('%s, token %s, for staff only', async (...request) => {
   await expectAnswer(request);
 });
 
-/** What a list keeps of records of which each but the last lacks something. */
+/** Lists in which all records but the last lack a field, and the expected result. */
 const oddRecords: [string, string, Call, object, unknown][] = [
   [
     'courses',
@@ -467,7 +467,7 @@ const oddRecords: [string, string, Call, object, unknown][] = [
 ];
 
 test.each(oddRecords)(
-  '%s %s: a record that lacks a field costs no other, and is told of once',
+  '%s %s: an incomplete record does not affect the others, and is reported once',
   async (service, path, call, body, kept) => {
     const report = jest.spyOn(console, 'error').mockImplementation();
     school.plan({ service, path, status: 200, body, times: 2 });
@@ -551,14 +551,14 @@ test.each<[string, Call]>([
     'Missing lessonTrackUuid',
     (e) => services.PrivateClassLessonsService.getPrivateClassLessons(e, contact, ''),
   ],
-])('"%s" comes before any request', async (message, call) => {
-  // Wrapped: the call must give a rejection, not throw.
+])('missing data fails with "%s" before any request is sent', async (message, call) => {
+  // Called outside `expect`, so that the test fails if the call throws instead of rejecting.
   const result = call('prod');
   await expect(result).rejects.toThrow(message);
   expect(school.arrivals).toEqual([]);
 });
 
-test('certificates and pictures refuse at the call itself, the contact first', () => {
+test('for missing data, certificates and pictures throw instead of rejecting', () => {
   const { CertificateService, ProfileImageService } = services;
   expect(() => CertificateService.fetchInfo('prod', 0, '')).toThrow('Missing contactId');
   expect(() => CertificateService.getCertificateDownloadUrl('prod', 0, 'C1')).toThrow(
@@ -567,7 +567,7 @@ test('certificates and pictures refuse at the call itself, the contact first', (
   expect(() => ProfileImageService.fetchImage('prod', 50, 0)).toThrow('Missing personId');
 });
 
-test('a student sees where they are in the course', async () => {
+test("levels and units show the student's position in the course", async () => {
   const [first, second, third] = await services.UserLevelsService.getUserLevels(
     'prod',
     person,
@@ -586,7 +586,7 @@ test('a student sees where they are in the course', async () => {
   ]);
 });
 
-test('a chosen track is read back with its texts and a picture that loads', async () => {
+test('a selected series of private lessons is returned with its texts and a picture that loads', async () => {
   const { PrivateClassTrackService } = services;
   await PrivateClassTrackService.setSelectPrivateClassTrack('prod', contact, 'travel-talk');
   const track = await PrivateClassTrackService.getSelectedPrivateClassTrack('prod', contact);
@@ -607,7 +607,7 @@ test('a chosen track is read back with its texts and a picture that loads', asyn
   expect(category.tracks.map(({ uuid }) => uuid)).not.toContain('business-letters');
 });
 
-test('an empty answer means that no track has been chosen yet', async () => {
+test('an empty response means that no series of private lessons has been selected yet', async () => {
   const { getSelectedPrivateClassTrack } = services.PrivateClassTrackService;
   school.plan({
     service: 'courses',
@@ -618,7 +618,7 @@ test('an empty answer means that no track has been chosen yet', async () => {
   expect(await getSelectedPrivateClassTrack('prod', contact)).toBeNull();
 });
 
-test('a booked tour is the same instant when it is read back', async () => {
+test('a booked tour is returned with the start that was booked', async () => {
   const { PlatformTourService } = services;
   const booked = () =>
     PlatformTourService.getReservationByContactIdAndLanguage(
@@ -632,7 +632,7 @@ test('a booked tour is the same instant when it is read back', async () => {
   expect(await booked()).toEqual(new Date('2030-03-05T19:30:00Z'));
 });
 
-test('of equal tours the first is kept, whatever their number', async () => {
+test('duplicate tours are removed', async () => {
   const tour = (meetingLink: string, hour: number) => ({
     meetingLink,
     startTime: [2030, 3, 5, hour, 0],
@@ -658,7 +658,7 @@ test('of equal tours the first is kept, whatever their number', async () => {
   });
 });
 
-test('the shared link opens the certificate, and the download is a document', async () => {
+test('the shared link opens the certificate, and the download is a PDF', async () => {
   const { CertificateService } = services;
   const { imageUrl, shareableLink } = await CertificateService.fetchInfo('prod', 1, contact);
   expect((await axios.get(shareableLink)).data).toContain(`src="${imageUrl}"`);
@@ -672,7 +672,7 @@ test('the shared link opens the certificate, and the download is a document', as
   });
 });
 
-test('a certificate is shared by a short link when there is one', async () => {
+test('a certificate has a short link, or the long one if shortening fails', async () => {
   const shorten = { service: 'device', path: '/v1/shortLinks', status: 200 };
   jest.replaceProperty(settings, 'shortLinksUrl', serviceUrl('prod', 'device'));
   jest.replaceProperty(settings, 'shortLinksKey', 'key');
@@ -687,14 +687,14 @@ test('a certificate is shared by a short link when there is one', async () => {
   jest.restoreAllMocks();
 });
 
-test('without its picture a certificate has no link to share', async () => {
+test('a certificate without an image has no link to share', async () => {
   school.plan({ service: 'progress', path: '/v1/certificates/image/url', status: 200, body: '' });
   await expect(services.CertificateService.fetchInfo('prod', 1, contact)).rejects.toThrow(
     'There is no certificate',
   );
 });
 
-test('the school refuses other students, wrong tokens and unknown paths', async () => {
+test('the school refuses requests for other students, with invalid tokens or for unknown paths', async () => {
   const refused = (status: number) => ({ response: { status } });
   const { PersonProfileService, StudentLevelsService } = services;
   await expect(PersonProfileService.getProfileById('prod', 1002)).rejects.toMatchObject(

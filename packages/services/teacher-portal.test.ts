@@ -14,7 +14,7 @@ const signIn = async (username: string, password = 'secret') =>
   (await AuthenticationService.authenticateWithUsernameAndPassword('prod', username, password))
     .accessToken ?? '';
 
-test('staff are told from students by their role', () => {
+test('the role distinguishes staff from students', () => {
   const people = ['TEACHER', 'sysAdmin', 'ROLE_TEACHER', 'constructor', undefined].map(
     (roleType) => ({ roleDto: { roleType } }),
   );
@@ -22,7 +22,7 @@ test('staff are told from students by their role', () => {
   expect(people.map(isSystemAdminProfile)).toEqual([false, true, false, false, false]);
 });
 
-test('each host gets the token in its own form, and some never', async () => {
+test('each host gets the token in the form that it expects, and other hosts get none', async () => {
   expect(await signIn('maria', 'wrong')).toBe('');
   let token = '';
   HttpClientInterceptor({ get: async () => token }, 'prod');

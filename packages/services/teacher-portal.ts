@@ -7,7 +7,6 @@ import { hostsConfig } from './hosts';
 import { PersonProfileService, type PersonProfile } from './persons';
 import type { TokenStorage } from './tokens';
 
-/** The staff who may enter the teacher portal. */
 export const TEACHER_PORTAL_ROLES = {
   teacher: 'ROLE_TEACHER',
   monitor: 'ROLE_MONITOR',
@@ -21,7 +20,7 @@ type Person = Pick<PersonProfile, 'roleDto'> | null | undefined;
 
 const roleOf = (person: Person) => {
   const type = person?.roleDto?.roleType?.toLowerCase() ?? '';
-  // A role named like something that every object has must not pass.
+  // A role such as "constructor" must not match a property that every object inherits.
   return Object.hasOwn(TEACHER_PORTAL_ROLES, type)
     ? TEACHER_PORTAL_ROLES[type as keyof typeof TEACHER_PORTAL_ROLES]
     : undefined;
@@ -32,11 +31,10 @@ export const isTeacherProfile = (person: Person) => roleOf(person) !== undefined
 export const isSystemAdminProfile = (person: Person) =>
   roleOf(person) === TEACHER_PORTAL_ROLES.sysadmin;
 
-/** How the portal's log-in page signs a teacher in. */
 export const teacherPortalAuthentication =
   AuthenticationService.authenticateWithUsernameAndPassword;
 
-/** Decides only what the portal shows; the school decides what a person may read or change. */
+/** Only decides what the portal shows. The server decides what a person may read or change. */
 export const teacherProfileAuthorization =
   (environment: Environment) =>
   async (token: string): Promise<PersonProfile> => {
@@ -46,7 +44,7 @@ export const teacherProfileAuthorization =
     return profile;
   };
 
-/** Sends the stored access token to the hosts that take it, for as long as the page lives. */
+/** Adds the stored access token to all requests for hosts that expect it, until the page closes. */
 export const HttpClientInterceptor = (
   tokenStorage: Pick<TokenStorage, 'get'>,
   environment: Environment,

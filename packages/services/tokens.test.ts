@@ -3,7 +3,7 @@ import { decodeAuthToken, getPersonIdFromToken, vtSsoCookieStorage } from '@talk
 const token = (claims: object) =>
   `x.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;
 
-test('a token tells whose it is, and an unreadable one is never quoted in the log', () => {
+test("a token contains the person's id, and an invalid token is never logged", () => {
   const printed = jest.spyOn(console, 'error').mockImplementation();
   expect(decodeAuthToken(token({ PERSON_ID: 7, name: 'Müşerref' }))?.['name' as never]).toBe(
     'Müşerref',
@@ -20,8 +20,8 @@ test.each([
   ['learn.school.localhost', '.school.localhost', '.school.localhost'],
   ['learn.stg.school.localhost', '.stg.school.localhost', '.stg.school.localhost'],
   ['learn.school.localhost', '.elsewhere.org', ''],
-])('the token cookie of %s goes at sign-out, and no other', async (hostname, domain, kept) => {
-  // A browser's cookies by domain, foreign ones refused.
+])('signing out of %s removes only its own token cookie', async (hostname, domain, kept) => {
+  // Simulates a browser's cookies by domain. Foreign domains are refused.
   const jar = new Map<string, string>();
   Object.assign(globalThis, {
     location: { hostname, protocol: 'https:' },

@@ -1,7 +1,7 @@
 import { jwtDecode, type JwtPayload } from 'jwt-decode';
 import { cookieDomain, log, secureStorage } from '@talkvane/platform';
 
-/** What an access token says, unchecked; only the school can tell whether it is true. */
+/** The claims of an access token. They are unverified, because only the server can do that. */
 type Claims = JwtPayload & { PERSON_ID?: number; CONTACT_ID?: string };
 
 export const decodeAuthToken = (token: string | null | undefined): Claims | null => {
@@ -9,7 +9,7 @@ export const decodeAuthToken = (token: string | null | undefined): Claims | null
   try {
     return jwtDecode<Claims>(token);
   } catch {
-    // The decoder's message may quote the token.
+    // The decoder's error isn't logged, because it may quote the token.
     log.error('An access token could not be read');
     return null;
   }
@@ -22,7 +22,7 @@ export const getPersonIdFromToken = (token: string | null | undefined) => {
 
 export const VT_SSO_TOKEN_COOKIE_NAME = 'VTSSOTOK';
 
-/** Where a web portal or an embedded page keeps the access token between visits. */
+/** Stores the access token of a web portal or an embedded page between visits. */
 export type TokenStorage = {
   get: () => Promise<string | null | undefined>;
   set: (token: string, cookieDomain: string) => Promise<void>;
@@ -41,8 +41,8 @@ const cookieStorage = (name: string): TokenStorage => {
     document.cookie = `${name}=${value}; Path=/; SameSite=Lax${at}${secure}${rest}`;
   };
   /**
-   * A cookie goes only by the domain that it came with. Staging lies below production's domain, and
-   * must leave that one's cookie alone.
+   * Removing a cookie needs the domain that it was set with. Staging's domain is a subdomain of production's,
+   * and must leave production's cookie alone.
    */
   const remove = () => {
     const { hostname } = location;
@@ -60,7 +60,7 @@ const cookieStorage = (name: string): TokenStorage => {
       const value = encodeURIComponent(token);
       remove();
       write(value, domain);
-      // Browsers refuse domains that the page doesn't belong to.
+      // Browsers refuse the cookie if the page isn't in this domain. Then it is set for the page's own host.
       if (!read().includes(value)) write(value);
     },
     remove: async () => remove(),

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asRecord } from './answers';
+import { asRecord } from './responses';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -21,7 +21,7 @@ class TranslatorDao {
   ): Promise<TranslationResult> {
     const request = { sourceLang, targetLang, originalText };
     const text = originalText.replace(/[\r\n]+/g, ' ');
-    // Addresses take a dot or two for a folder, and there is nothing to translate.
+    // One or two dots would change the URL's path, and need no translation.
     if (/^\.\.?$/.test(text)) return { translation: text, ...request };
     const { data } = await axios.get<{ translation: string }>(
       `${hostsConfig[environment].thirdpartyService}${path('/v1/tools/translate', text)}/`,

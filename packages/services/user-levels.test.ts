@@ -15,7 +15,7 @@ const record = (number: number, levelCompleted: boolean, numUnitTaken: number) =
 const levels = [level(1, 1), level(2, 10, 2, 1), level(3, 1)];
 const at = (levelId: string, unitTaken: number) => ({ levelId, unitTaken, levelNumber: 2 });
 
-test('units stand in the order of their numbers', () => {
+test('units are sorted by their numbers', () => {
   const [, second] = mapUserAndLevels(at('L2', 1), levels, []);
   expect(second.units.map(({ index, unitNumber, state }) => [index, unitNumber, state])).toEqual([
     [0, '1', 'done'],
@@ -38,36 +38,36 @@ test.each([
   ['with an empty name', [four, { ...two, name: '' }, three, one], inOrder],
   ['twice', [one, two, two, three, four], inOrder],
   ['without its id', [one, { name: 'Unit 2' }, three, four], inOrder.toSpliced(1, 1)],
-  ['as nothing at all', [four, null, three, one], inOrder.toSpliced(1, 1)],
-])('a unit that comes %s moves no other, nor the student', (_, served, expected) => {
+  ['as null', [four, null, three, one], inOrder.toSpliced(1, 1)],
+])('a unit that arrives %s does not change the state of the others', (_, served, expected) => {
   const level = { ...levels[0], units: served as (typeof levels)[0]['units'] };
   const [{ units: shown }] = mapUserAndLevels(at('L1', 2), [level], []);
   expect(shown.map(({ id, state }) => [id, state])).toEqual(expected);
 });
 
 test.each([
-  ['before the student', [null, levels[1], levels[2]], ['current', 'blocked']],
-  ['of the student', [levels[0], { ...levels[1], id: undefined }, levels[2]], ['done', 'blocked']],
-  ['twice', [levels[0], levels[1], levels[1], levels[2]], ['done', 'current', 'blocked']],
-])('a level that came odd leaves the others as they were: %s', (_, served, states) => {
+  ['before the current one', [null, levels[1], levels[2]], ['current', 'blocked']],
+  ['the current one', [levels[0], { ...levels[1], id: undefined }, levels[2]], ['done', 'blocked']],
+  ['a duplicate', [levels[0], levels[1], levels[1], levels[2]], ['done', 'current', 'blocked']],
+])('an invalid level does not change the state of the others: %s', (_, served, states) => {
   const shown = mapUserAndLevels(at('L2', 0), served as typeof levels, [record(1, true, 3)]);
   expect(shown.map(({ state }) => state)).toEqual(states);
 });
 
 test.each([
-  ['passed before', at('L2', 0), [record(1, true, 3)], ['done', 'current', 'blocked']],
-  ['skipped', at('L2', 0), [], ['available', 'current', 'blocked']],
-  ['ahead on record', at('L2', 0), [record(3, true, 3)], ['available', 'current', 'blocked']],
-  ['nowhere in the course', at('L9', 0), [record(1, true, 3)], ['blocked', 'blocked', 'blocked']],
+  ['an earlier one done', at('L2', 0), [record(1, true, 3)], ['done', 'current', 'blocked']],
+  ['an earlier one skipped', at('L2', 0), [], ['available', 'current', 'blocked']],
+  ['a later one done', at('L2', 0), [record(3, true, 3)], ['available', 'current', 'blocked']],
+  ['an unknown current one', at('L9', 0), [record(1, true, 3)], ['blocked', 'blocked', 'blocked']],
 ])('the states of the levels: %s', (_, progress, records, states) => {
   expect(mapUserAndLevels(progress, levels, records).map(({ state }) => state)).toEqual(states);
 });
 
-test('a level has progress once it is reached or a unit of it was taken', () => {
+test('a level has progress once the student has reached it or taken one of its units', () => {
   const records = [record(1, false, 0), record(2, false, 0), record(2, true, 3)];
   const mapped = mapUserAndLevels(at('L2', 3), levels, records);
   expect(mapped.map(({ hasProgress }) => hasProgress)).toEqual([false, true, false]);
-  // The first record of a level counts.
+  // If a level has several records, the first one counts.
   expect(mapped[1]).toMatchObject({ numUnitTaken: 0, numUnitRequired: 3 });
   expect(mapped[1].units.every(({ state }) => state === 'done')).toBe(true);
 });

@@ -1,5 +1,4 @@
 import type { Environment } from '@talkvane/platform';
-import { asPlaces, placesIn } from './answers';
 import {
   LevelsMetadataDao,
   StudentLevelsService,
@@ -9,11 +8,12 @@ import {
   type StudentLevel,
   type UnitMetadata,
 } from './levels';
+import { asListWithGaps, replaceInvalid } from './responses';
 
 export type LevelUnitState = 'current' | 'blocked' | 'available' | 'done';
 
 export type UserUnit = UnitMetadata & {
-  /** The unit's place in the level, from 0. */
+  /** The unit's position in the level, from 0. */
   index: number;
   state: LevelUnitState;
   unitNumber: string;
@@ -28,12 +28,12 @@ export type UserLevel = Omit<LevelMetadata, 'units'> & {
   units: UserUnit[];
 };
 
-// A level or a unit without its name still has its place.
+// The school may send a level or a unit without a name. It still keeps its position.
 const digits = (text?: string) => text?.replace(/[^0-9]/g, '') ?? '';
 const unitOrder = (unit?: UnitMetadata) => Number(unit?.name?.replace('Unit', '').trim() || NaN);
 
-/** The units by their numbers; whichever came without one has the first that the others leave free. */
-const inOrder = (units: (UnitMetadata | undefined)[]) => {
+/** Sorts units by their numbers. A unit without a number gets the first free one. */
+const sortUnits = (units: (UnitMetadata | undefined)[]) => {
   const numbers = units.map(unitOrder);
   let free = 1;
   const numbered = units.map((unit, place) => {
@@ -69,21 +69,21 @@ const getLevelHasProgress = (progress: CourseProgress, record?: StudentLevel) =>
   !!record &&
   (Number(record.level.levelNum) >= Number(progress.levelNumber) || record.numUnitTaken > 0);
 
-/** The levels as a student sees them: what is done, open and still closed. */
+/** Returns the levels and units with their state for the student: done, current, available or blocked. */
 export const mapUserAndLevels = (
   progress: CourseProgress,
   levels: LevelMetadata[],
   studentLevels: StudentLevel[],
 ): UserLevel[] => {
-  // Where the student is counts by places, also by that of a record which can't be shown.
-  const places = asPlaces(levels, 'id');
-  const known = places.findIndex((level) => level?.id === progress.levelId);
-  const current = known < 0 ? places.indexOf(undefined) : known;
+  // Invalid levels keep their position, because one of them may be the student's current level.
+  const places = asListWithGaps(levels, 'id');
+  const foundIndex = places.findIndex((level) => level?.id === progress.levelId);
+  const current = foundIndex < 0 ? places.indexOf(undefined) : foundIndex;
   return places.flatMap((level, levelIndex) => {
     if (!level) return [];
     const record = studentLevels.find((entry) => entry.level.id === level.id);
     const state = getLevelState(levelIndex, current, record);
-    const units = inOrder(placesIn(level.units ?? [], 'id')).flatMap((unit, index) =>
+    const units = sortUnits(replaceInvalid(level.units ?? [], 'id')).flatMap((unit, index) =>
       unit
         ? {
             ...unit,

@@ -1,12 +1,15 @@
 import { LFALevelType } from './courses';
 
-/** The private-class lesson without a topic of its own. */
+/** The private lesson to which students bring a topic of their own. */
 export const FREE_FORM_LESSON_UUID = 'pc_free_form_lesson';
 
-/** The level to store for a choice; the placement test finds its own. */
+/**
+ * The level that is stored for a student's choice of how to begin. LEVEL_TEST has none, because the placement
+ * test determines the level.
+ */
 export const LFA_LEVEL_MAP: Readonly<Partial<Record<LFALevelType, number>>> = {
   [LFALevelType.BEGINNER]: 1,
 };
 
-/** The window around a platform tour's start. Despite its name it counts milliseconds, as clocks do. */
+/** In milliseconds, despite its name. This close to a booked tour, students can't book another one. */
 export const FIVE_MINUTES_IN_SECONDS = 5 * 60 * 1000;

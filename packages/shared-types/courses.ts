@@ -31,7 +31,7 @@ export const CourseType = sameNames(
 );
 export type CourseType = ValueOf<typeof CourseType>;
 
-/** What a course-type selector offers beside the types themselves. */
+/** An additional option of selectors for course types. */
 export const COURSE_TYPE_ALL_TYPES = 'ALL_TYPES';
 
 export const DayOfWeek = sameNames(
@@ -79,7 +79,7 @@ export const QuorvikActivityType = sameNames(
 );
 export type QuorvikActivityType = ValueOf<typeof QuorvikActivityType>;
 
-/** How many private classes a plan holds. */
+/** The number of private classes in a plan. */
 export const PrivateClassesStatus = {
   ZERO: '0',
   ONE: '1',

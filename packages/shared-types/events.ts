@@ -77,6 +77,6 @@ export const eventsToEmit: Readonly<Record<SocialSharingType, TrackEventTypes>> 
   [SocialSharingType.WHATSAPP]: TrackEventTypes.SOCIAL_SHARING_WHATSAPP_CLICK,
 };
 
-/** With this message a page tells the web page around it how high it is. */
+/** The message in which an embedded page tells its parent page how high it is. */
 export const IFrameSizeEventType = { HEIGHT: 'Height' } as const;
 export type IFrameSizeEventType = ValueOf<typeof IFrameSizeEventType>;

@@ -52,6 +52,6 @@ export type LicenseStatus = ValueOf<typeof LicenseStatus>;
 export const TeacherType = sameNames('NATIVE', 'BILINGUAL');
 export type TeacherType = ValueOf<typeof TeacherType>;
 
-/** What a student accepts when no bilingual teacher is free; BILINGUAL stands for nobody else. */
+/** The teacher that a student accepts if no bilingual one is free. BILINGUAL means no other teacher. */
 export const BilingualFallbackType = sameNames('BILINGUAL', 'NATIVE');
 export type BilingualFallbackType = ValueOf<typeof BilingualFallbackType>;

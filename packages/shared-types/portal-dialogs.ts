@@ -1,13 +1,13 @@
 import { sameNames, type ValueOf } from './table';
 
-/** The dialog that the HR portal's licence assignment shows. */
+/** The dialogs of the HR portal's license assignment. */
 export const VisibleModalAssignReassignLicense = sameNames(
   'ASSIGN_REASSIGN_LICENSE',
   'ASSIGN_REASSIGN_LICENSE_SUCCESS',
 );
 export type VisibleModalAssignReassignLicense = ValueOf<typeof VisibleModalAssignReassignLicense>;
 
-/** The dialog that the HR portal's study-plan view shows. */
+/** The dialogs of the HR portal's study-plan view. */
 export const VisibleModalStudyPlans = sameNames(
   'CHANGE_STUDY_PLAN',
   'CHANGE_STUDY_PLAN_SUCCESS',

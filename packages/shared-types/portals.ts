@@ -1,6 +1,6 @@
 import { sameNames, type ValueOf } from './table';
 
-/** An enum proper, because it is looked up both ways: by name and by number. */
+/** A real enum, because it is looked up by name and by number. */
 export enum NotificationType {
   GenericNotification = 1,
   GenericPopupNotification,
@@ -43,7 +43,6 @@ export type ReportType = ValueOf<typeof ReportType>;
 export const ReportFileType = sameNames('XLS', 'XLSX', 'CSV');
 export type ReportFileType = ValueOf<typeof ReportFileType>;
 
-/** The media type of each report file type. */
 export const ContentType = {
   XLS: 'application/vnd.ms-excel',
   XLSX: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',

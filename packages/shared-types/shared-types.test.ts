@@ -1,6 +1,6 @@
 import * as types from '@talkvane/shared-types';
 
-test('the vocabulary answers look-ups as the services expect', () => {
+test('constants have the values that the services expect', () => {
   expect(types.LevelTestType.MID_LEVEL).toBe('MID_LEVEL');
   expect(types.LFA_LEVEL_MAP.LEVEL_TEST).toBeUndefined();
   expect(types.NotificationType[25]).toBe('GamificationNotification');

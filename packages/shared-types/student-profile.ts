@@ -1,9 +1,9 @@
 import type { BilingualFallbackType, TeacherType } from './people';
 
-/** A date as the school's services write it: year, month from 1 to 12, day, then perhaps the time. */
+/** A date from the school's services: year, month (1 to 12), day and, in some cases, the time. */
 type ServiceDate = number[];
 
-/** The signed-in student as the profile service tells it. Every field is absent until it has answered. */
+/** The signed-in student, from the profile service. All fields are missing until the service responds. */
 export type StudentProfile = Partial<{
   id: number;
   contactId: string;
@@ -13,9 +13,9 @@ export type StudentProfile = Partial<{
   gender: 'M' | 'F';
   dob: string;
   preferredLang: string;
-  /** A free-access account. */
+  /** Whether the student has limited free access. */
   lfa: boolean;
-  /** The student learns through a company. */
+  /** Whether the student learns through a company. */
   b2b: boolean;
   levelId: string;
   levelNum: number | string;
@@ -36,6 +36,6 @@ export type StudentProfile = Partial<{
   enforcePlatformTour: boolean;
   showPlatformTourBanner: boolean;
   activationDate: ServiceDate;
-  /** The picture as a data address. */
+  /** The student's picture as a data URL. */
   avatar: string;
 }>;

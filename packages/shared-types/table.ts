@@ -1,4 +1,4 @@
-/** A read-only table whose values equal its names, as most of the school's vocabularies do. */
+/** Returns a read-only object whose values equal its keys, as in most of the school's enums. */
 export const sameNames = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [N in Name]: N };
 

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', padding: space.m, gap: space.l },
   column: { alignItems: 'center', width: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: '100%' },
-  // Room for the icon and the mark, which stand out above the card.
+  // Leaves room for the icon and the "recommended" tab, which stick out above the card.
   under: { marginTop: 30, marginBottom: 10 },
   between: { marginHorizontal: 24, marginTop: 24, flexShrink: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { ReadFirst, SparePicture } from '@talkvane/components';
+import { FillerImage, TapGuard } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
 import { StudyPlanConfirmationPage } from './StudyPlanConfirmationPage';
 import { StudyPlanLoadingPage } from './StudyPlanLoadingPage';
@@ -14,14 +14,14 @@ export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   const Page = pages[CurrentComponent];
   if (CurrentComponent === 'StudyPlanLoadingPage') return <Page />;
   return (
-    // In wide windows the way on to the next page lies where this one's was.
-    <ReadFirst shown={CurrentComponent} style={styles.page}>
+    // In wide windows, the next page has its button in the same place, so a double tap would press both.
+    <TapGuard shown={CurrentComponent} style={styles.page}>
       {isLargeScreen && <View style={styles.above} />}
       <Page onLayout={onLayout} />
       <View style={styles.below}>
-        <SparePicture source={require('./images/road.png')} groundRatio={1600 / 260} />
+        <FillerImage source={require('./images/road.png')} fullWidthRatio={1600 / 260} />
       </View>
-    </ReadFirst>
+    </TapGuard>
   );
 };
 

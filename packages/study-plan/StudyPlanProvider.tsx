@@ -3,13 +3,13 @@ import constate from 'constate';
 import type { ReactNode } from 'react';
 import { ToastProvider } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 import { useStudyPlanFlowReducer } from './useStudyPlanFlowReducer';
 
 const useStudyPlan = ({ personId }: { personId?: number }) => {
   const { emit } = useEventEmmiter();
   const flow = useStudyPlanFlowReducer({ CurrentComponent: 'StudyPlanSelectionPage' }, emit);
-  return useSteady({ personId, emit, ...flow });
+  return useShallowMemo({ personId, emit, ...flow });
 };
 
 const [StudyPlanContext, useStudyPlanContext] = constate(useStudyPlan);

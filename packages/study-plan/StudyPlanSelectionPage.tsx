@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     padding: space.m,
     gap: space.l,
   },
-  // Words and cards share their edges.
+  // As wide as the cards, so that the texts align with them.
   compact: { maxWidth: 343 + 2 * 24, paddingHorizontal: 24 },
 });

@@ -17,7 +17,7 @@ type Scattering = {
   width: number;
   height: number;
   pieces: Piece[];
-  /** A curled paper streamer. */
+  /** SVG path of a curled paper streamer. */
   streamer: string;
   color: string;
 };

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { BicycleIcon, CarIcon } from '@talkvane/components';
 import { StudyPlanType } from '@talkvane/shared-types';
 
-/** Both are keys of texts; the amount is in the one of `quantity`. */
+/** Translation keys. The text of `quantity` contains the amount. */
 export type StudyPlanGoal = { label: string; quantity: string };
 
 export type StudyPlanOption = {
@@ -44,5 +44,5 @@ export const STUDY_PLAN_OPTIONS: StudyPlanOption[] = [
   },
 ];
 
-/** Outlives the pages, so whoever comes back finds the plan still chosen. */
+/** An atom, so that the plan is still selected when the student returns to the selection page. */
 export const selectedStudyPlanAtom = atom<StudyPlanType | undefined>(undefined);

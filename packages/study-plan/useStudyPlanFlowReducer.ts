@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StudyPlanEvents } from '@talkvane/shared-types';
-import { useSteadyActions } from '@talkvane/utils';
+import { useStableCallbacks } from '@talkvane/utils';
 
 type StudyPlanPageName =
   'StudyPlanSelectionPage' | 'StudyPlanConfirmationPage' | 'StudyPlanLoadingPage';
@@ -27,13 +27,13 @@ const steps = {
 
 type StudyPlanFlowReducerActionType = keyof typeof steps;
 
-/** Which page shows. Whoever hosts the pages hears of each step before it is taken. */
+/** Decides which page shows. Each step emits its event before the page changes. */
 export const useStudyPlanFlowReducer = (
   initial: StudyPlanFlowState,
   emit: (eventType: string) => void,
 ) => {
   const [{ CurrentComponent }, setState] = useState(initial);
-  const take = (action: StudyPlanFlowReducerActionType) => {
+  const goToNextPage = (action: StudyPlanFlowReducerActionType) => {
     const { from, event, to } = steps[action];
     if (CurrentComponent !== from) {
       console.error(`Cannot dispatch ${action} when CurrentComponent !== ${from}`);
@@ -41,10 +41,10 @@ export const useStudyPlanFlowReducer = (
     emit(event);
     setState({ CurrentComponent: to });
   };
-  const operations = useSteadyActions({
-    selectionStepComplete: () => take('SELECTION_STEP_COMPLETE'),
-    confirmationStepBack: () => take('CONFIRMATION_STEP_BACK'),
-    confirmationStepComplete: () => take('CONFIRMATION_STEP_COMPLETE'),
+  const operations = useStableCallbacks({
+    selectionStepComplete: () => goToNextPage('SELECTION_STEP_COMPLETE'),
+    confirmationStepBack: () => goToNextPage('CONFIRMATION_STEP_BACK'),
+    confirmationStepComplete: () => goToNextPage('CONFIRMATION_STEP_COMPLETE'),
   });
   return { CurrentComponent, ...operations };
 };

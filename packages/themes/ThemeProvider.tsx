@@ -1,21 +1,21 @@
 import { createContext, useContext, type ReactNode } from 'react';
-import { ThemeProvider as ToolkitThemeProvider } from 'react-native-paper';
+import { ThemeProvider as PaperThemeProvider } from 'react-native-paper';
 import './page-style';
-import { styledTheme as defaultStyledTheme, type StyledTheme, type ToolkitTheme } from './theme';
+import { styledTheme as defaultStyledTheme, type PaperTheme, type StyledTheme } from './theme';
 
 const StyledThemeContext = createContext(defaultStyledTheme);
 
-type ThemeProviderProps = { theme: ToolkitTheme; styledTheme?: StyledTheme; children: ReactNode };
+type ThemeProviderProps = { theme: PaperTheme; styledTheme?: StyledTheme; children: ReactNode };
 
-/** Puts both themes in force below it. */
+/** Provides both themes to its children: React Native Paper's and the styled one. */
 export const ThemeProvider = ({
   theme,
   styledTheme = defaultStyledTheme,
   children,
 }: ThemeProviderProps) => (
-  <ToolkitThemeProvider theme={theme}>
+  <PaperThemeProvider theme={theme}>
     <StyledThemeContext.Provider value={styledTheme}>{children}</StyledThemeContext.Provider>
-  </ToolkitThemeProvider>
+  </PaperThemeProvider>
 );
 
 export const useStyledTheme = () => useContext(StyledThemeContext);

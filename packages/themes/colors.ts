@@ -1,6 +1,6 @@
 /**
- * The colours of the styled theme. Every colour that carries text reads at 4.5:1 or better, but for
- * the one orange that fills: that carries bold labels, at 3:1.
+ * The colors of the styled theme. Text has a contrast of at least 4.5:1 with its background. Only bold labels
+ * on the orange `accent` have 3:1.
  */
 export const lightColors = {
   primary: '#0068E0',
@@ -9,7 +9,7 @@ export const lightColors = {
   lightPrimary: '#EEF5FF',
 
   accent: '#F06000',
-  /** For orange words on light grounds, where `accent` is too pale to read. */
+  /** For orange text on light backgrounds, where `accent` has too little contrast. */
   accentDark: '#A33F00',
   sunnyOrangeLight: '#F06000',
   borderAccent: '#E79AA6',
@@ -27,7 +27,7 @@ export const lightColors = {
   vtBackgroundLightBlue: '#E8F3FF',
 
   border: '#D5DCE8',
-  /** Around what can be filled in or ticked. */
+  /** The border of text fields, checkboxes and the like. */
   frame: '#7B869C',
   white: '#FFFFFF',
   black: '#0B1024',
@@ -61,7 +61,7 @@ export const lightColors = {
 
 export type StyledColors = typeof lightColors;
 
-/** For what stands on the deep brand blue: light writing and see-through grounds. */
+/** For content on the dark brand blue: light text and transparent backgrounds. */
 export const blueColors: StyledColors = {
   ...lightColors,
   primary: '#CFE4FF',
@@ -79,7 +79,7 @@ export const blueColors: StyledColors = {
   light1: 'rgba(255, 255, 255, 0.16)',
 };
 
-/** The school's colours for charts and highlights. */
+/** The school's colors for charts and highlights. */
 export const vtChartColors = {
   vtBlue: '#0078FF',
   vtBlueDark: '#005DC8',
@@ -92,7 +92,7 @@ export const vtChartColors = {
   success: '#01DB8C',
 };
 
-/** The same colour at another opacity. Takes "#RGB", "#RRGGBB", "rgb(…)" and "rgba(…)". */
+/** Returns the color with another opacity. Accepts "#RGB", "#RRGGBB", "rgb(…)" and "rgba(…)". */
 export const rgba = (color: string, opacity: number) => {
   const hex = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(color)?.[1];
   const channels = hex

@@ -1,2 +1,2 @@
-// Phones carry the two typefaces in the app itself; see app.config.ts.
+// No-op: on phones, both fonts are built into the app, see app.config.ts.
 export {};

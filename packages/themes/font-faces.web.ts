@@ -7,7 +7,7 @@ const face = (name: string, style: string, range: string, file: string) =>
   `@font-face{font-family:${name};font-style:${style};font-weight:300 900;font-display:swap;` +
   `src:url("${file}") format("woff2");unicode-range:${range}}`;
 
-// The browser itself fetches a face only when a letter on the page needs it.
+// Browsers only download a font file when a character on the page needs it.
 const style = document.createElement('style');
 style.textContent = [
   face(
@@ -43,8 +43,8 @@ style.textContent = [
 ].join('');
 document.head.append(style);
 
-// A face that failed isn't asked for again, and signs would stay empty for the whole visit. The
-// browser remembers the failure by the address.
+// Reloads failed fonts when the device is back online, because browsers don't, and icons would stay blank.
+// The URL needs a change, because browsers remember that it failed.
 window.addEventListener('online', () => {
   if (![...document.fonts].some(({ status }) => status === 'error')) return;
   for (const faces of document.querySelectorAll('style')) {

@@ -2,7 +2,7 @@ import { Platform, type TextStyle } from 'react-native';
 import './font-faces';
 
 const family = (name: string) => {
-  // In the browser the system's own letters show until ours have arrived.
+  // Browsers show the system font until the app's font has loaded.
   const fontFamily = Platform.OS === 'web' ? `${name}, system-ui, sans-serif` : name;
   const face = (
     fontWeight: TextStyle['fontWeight'],
@@ -24,9 +24,9 @@ const family = (name: string) => {
 export type FontFamily = ReturnType<typeof family>;
 export type FontType = keyof FontFamily;
 
-/** The typeface for reading. */
+/** The font for longer texts. */
 export const primaryFontFamily = family('Figtree');
 
 const { lightItalic, italic, mediumItalic } = primaryFontFamily;
-/** The typeface for titles, buttons and short labels. It has no italics, so the other's stand in. */
+/** The font for titles, buttons and short labels. Has no italics, so it uses those of the primary font. */
 export const secondaryFontFamily = { ...family('Gabarito'), lightItalic, italic, mediumItalic };

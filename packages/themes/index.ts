@@ -2,10 +2,10 @@ export { rgba, vtChartColors, type StyledColors } from './colors';
 export { primaryFontFamily, secondaryFontFamily, type FontFamily, type FontType } from './fonts';
 export {
   PAGE_WIDTH,
-  corner,
   fieldText,
   motion,
   pageColumn,
+  radii,
   shadow,
   space,
   textOfSize,
@@ -17,18 +17,18 @@ export * from './styles';
 export {
   blueTheme,
   styledTheme,
-  useToolkitTheme,
+  usePaperTheme,
   VtBlueTheme,
   VtDarkTheme,
   VtDefaultTheme,
+  type PaperColors,
+  type PaperTheme,
   type StyledTheme,
-  type ToolkitColors,
-  type ToolkitTheme,
 } from './theme';
 export { ThemeProvider, useStyledTheme } from './ThemeProvider';
 export { useHover } from './useHover';
-export { glide, useMoving, useReducedMotion, useRounds } from './moving';
+export { animateTo, useAnimatedLoop, useAnimatedTo, useReducedMotion } from './animation';
 export { useLoadSound } from './useLoadSound';
 export { useScroll } from './useScroll';
 export { useSimpleSound } from './useSimpleSound';
-export { mouse } from './mouse';
+export { hoverEffects } from './hover-effects';

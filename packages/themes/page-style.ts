@@ -1,2 +1,2 @@
-// Phones mark by themselves what a keyboard is on.
+// No-op: phones highlight the focused element themselves.
 export {};

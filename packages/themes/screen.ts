@@ -14,7 +14,7 @@ export enum Orientation {
   LANDSCAPE = 'LANDSCAPE',
 }
 
-/** Phone, tablet and desktop exclude each other; so do medium and large. */
+/** A window is either mobile, tablet or desktop, and either medium-sized or large. */
 export const useDimension = () => {
   const { width } = useWindowDimensions();
   return {

@@ -13,8 +13,8 @@ const withTheme = <Template>(template: Template): Template =>
   (template as { attrs: (read: typeof useThemeInForce) => Template }).attrs(useThemeInForce);
 
 /**
- * Elements read our own provider's theme: if it were the library's, every page would load the
- * library at once, styled elements or not.
+ * Styled components get the theme from the app's own `ThemeProvider`. With the library's provider, every page
+ * would have to load the library, even without styled components.
  */
 export const styled = new Proxy(base, {
   apply: (make, _, [element]: Parameters<typeof base>) => withTheme(make(element)),

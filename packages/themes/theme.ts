@@ -13,10 +13,10 @@ const styled = (color: StyledColors): StyledTheme => ({
 export const styledTheme = styled(lightColors);
 export const blueTheme = styled(blueColors);
 
-const toolkitColors = (color: StyledColors) => ({
+const paperColors = (color: StyledColors) => ({
   ...color,
   surface: color.background,
-  /** Writing on a filled button, so it follows `primary` and not the page. */
+  /** The text on a filled button. It must be readable on `primary`, not on the page's background. */
   onSurface: '#FFFFFF',
   placeholder: '#5F687C',
   disabled: '#6B7488',
@@ -30,36 +30,36 @@ const toolkitColors = (color: StyledColors) => ({
   toastWarningBorder: '#FFECB5',
 });
 
-export type ToolkitColors = MD2Theme['colors'] & ReturnType<typeof toolkitColors>;
-export type ToolkitTheme = Omit<MD2Theme, 'colors'> & { colors: ToolkitColors };
+export type PaperColors = MD2Theme['colors'] & ReturnType<typeof paperColors>;
+export type PaperTheme = Omit<MD2Theme, 'colors'> & { colors: PaperColors };
 
 const { regular, medium, light, thin } = primaryFontFamily;
 const fonts = { regular, medium, light, thin } as MD2Theme['fonts'];
 
-// Whole by itself: a start would take longer if the toolkit worked out the themes that it brings along.
-export const VtDefaultTheme: ToolkitTheme = {
+// Doesn't extend React Native Paper's own theme, because calculating that would slow down the app's start.
+export const VtDefaultTheme: PaperTheme = {
   dark: false,
   roundness: 4,
   version: 2,
   isV3: false,
   fonts,
   animation: { scale: 1 },
-  colors: { ...toolkitColors(lightColors), tooltip: 'rgba(28, 27, 31, 1)' },
+  colors: { ...paperColors(lightColors), tooltip: 'rgba(28, 27, 31, 1)' },
 };
-export const VtBlueTheme: ToolkitTheme = {
+export const VtBlueTheme: PaperTheme = {
   ...VtDefaultTheme,
   colors: {
-    ...toolkitColors(blueColors),
+    ...paperColors(blueColors),
     onSurface: lightColors.dark0,
     tooltip: lightColors.dark0,
   },
 };
-export const VtDarkTheme: ToolkitTheme = {
+export const VtDarkTheme: PaperTheme = {
   ...VtDefaultTheme,
   dark: true,
   mode: 'adaptive',
   colors: {
-    ...toolkitColors({
+    ...paperColors({
       ...lightColors,
       primary: '#5CA6F7',
       lightPrimary: '#12294A',
@@ -75,5 +75,5 @@ export const VtDarkTheme: ToolkitTheme = {
   },
 };
 
-/** The toolkit's theme in force, with the school's own colours in its type. */
-export const useToolkitTheme = () => useTheme<ToolkitTheme>();
+/** Returns React Native Paper's current theme, with the app's own colors in its type. */
+export const usePaperTheme = () => useTheme<PaperTheme>();

@@ -27,24 +27,24 @@ test.each<[FlexToken[], object]>([
   ],
   [['flex-row', 'flex-column'], { flexDirection: 'column' }],
   [[], {}],
-])('flex(%j)', (tokens, style) => expect(flex(...tokens)).toEqual(style));
+])('flex(%j) returns %j', (tokens, style) => expect(flex(...tokens)).toEqual(style));
 
 test.each([
   ['#0068E0', 0.5, 'rgba(0, 104, 224, 0.5)'],
   ['#f00', 1, 'rgba(255, 0, 0, 1)'],
   ['rgba(1, 2, 3, 0.4)', 0.1, 'rgba(1, 2, 3, 0.1)'],
-])('rgba(%s, %s)', (color, opacity, result) => expect(rgba(color, opacity)).toBe(result));
+])('rgba(%s, %s) is %s', (color, opacity, result) => expect(rgba(color, opacity)).toBe(result));
 
 test.each([
   [VtDefaultTheme, MD2LightTheme],
   [VtBlueTheme, MD2LightTheme],
   [VtDarkTheme, MD2DarkTheme],
-])('our themes have all that the toolkit’s own have', (ours, own) => {
+])('the app’s themes define everything that React Native Paper’s own themes do', (ours, own) => {
   expect({ ...own, ...ours }).toEqual(ours);
   expect({ ...own.colors, ...ours.colors }).toEqual(ours.colors);
 });
 
-test('a styled element follows the nearest theme, and the caller has the last word', () => {
+test('a styled component uses the nearest theme, and the caller can override its style', () => {
   const framed = css`
     border: 2px solid ${({ theme }) => theme.color.primary};
   `;

@@ -1,4 +1,4 @@
 import type { RefObject } from 'react';
 
-/** Fingers don't hover. */
+/** Always false, because phones have no hover. */
 export const useHover = (_element: RefObject<unknown>) => false;

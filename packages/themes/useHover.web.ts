@@ -1,12 +1,12 @@
 import { useEffect, useState, type RefObject } from 'react';
 
-/** Whether a pointer hovers over the element now. */
+/** Whether a mouse or a pen hovers over the element. */
 export const useHover = (element: RefObject<unknown>) => {
   const [hovered, setHovered] = useState(false);
   useEffect(() => {
     const node = element.current;
     if (!(node instanceof HTMLElement)) return;
-    // A tap also "enters"; only a mouse or a pen hovers.
+    // A tap also triggers `pointerenter`, but only a mouse or a pen can hover.
     const enter = (event: PointerEvent) => setHovered(event.pointerType !== 'touch');
     const leave = () => setHovered(false);
     node.addEventListener('pointerenter', enter);

@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { openClip } from '../platform/clip/clip';
+import { openAudioClip } from '../platform/audio-clip/audio-clip';
 import { useLoadSound } from './useLoadSound';
 
 jest.useFakeTimers();
-jest.mock('../platform/clip/clip', () => ({ openClip: jest.fn() }));
+jest.mock('../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.fn() }));
 const logged = jest.spyOn(console, 'error').mockImplementation();
-const clip = { close: () => {} } as ReturnType<typeof openClip>;
+const clip = { close: () => {} } as ReturnType<typeof openAudioClip>;
 
-test('a sound that fails once can be heard a second later', async () => {
+test('a sound that fails to load is retried after a second', async () => {
   const answers = [{ isLoaded: false, error: 'No connection' }, { isLoaded: true }];
-  jest.mocked(openClip).mockImplementation((_, onStatus) => {
+  jest.mocked(openAudioClip).mockImplementation((_, onStatus) => {
     setTimeout(() => onStatus(answers.shift()!));
     return clip;
   });
@@ -21,8 +21,8 @@ test('a sound that fails once can be heard a second later', async () => {
   expect(result.current.sound.current).toBe(clip);
 });
 
-test('a sound that never answers is asked for eleven times, and no more once its owner has gone', async () => {
-  const asked = jest.mocked(openClip).mockReset().mockReturnValue(clip);
+test('a sound that never loads is requested eleven times, and no more after unmounting', async () => {
+  const asked = jest.mocked(openAudioClip).mockReset().mockReturnValue(clip);
   renderHook(() => useLoadSound('word.mp3'));
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(asked).toHaveBeenCalledTimes(11);

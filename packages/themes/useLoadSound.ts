@@ -1,30 +1,30 @@
 import { useCallback, useEffect, useState } from 'react';
-import { log, useClip, type ClipSource, type ClipStatus } from '@talkvane/platform';
+import { log, useAudioClip, type AudioClipSource, type AudioClipStatus } from '@talkvane/platform';
 
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 const RETRIES = 10;
 
 type Options = { volume?: number };
 type Loader = {
-  source?: ClipSource;
-  /** As text, so that equal settings that are written anew load nothing anew. */
+  source?: AudioClipSource;
+  /** Serialized, so that equal options in a new object don't reload the sound. */
   createOptions: string;
-  updateStatus?: (status: ClipStatus) => void;
+  updateStatus?: (status: AudioClipStatus) => void;
 };
 
-/** Loads a short sound, and asks again for one that takes too long. */
+/** Loads a short sound, and tries again if that takes too long. */
 const useLoadSoundRetry = ({ source, createOptions, updateStatus }: Loader) => {
   const options = JSON.parse(createOptions) as Options;
-  const { clip, load } = useClip(source, updateStatus, {
+  const { clip, load } = useAudioClip(source, updateStatus, {
     ...options,
     isBrief: true,
-    givesUp: false,
+    hasTimeout: false,
   });
   const loadAudioRetry = useCallback(async () => {
     for (let attempt = 0; attempt <= RETRIES; attempt++) {
       let timer: ReturnType<typeof setTimeout>;
       const late = new Promise<'late'>((resolve) => {
-        timer = setTimeout(resolve, PATIENCE_MS, 'late');
+        timer = setTimeout(resolve, TIMEOUT_MS, 'late');
       });
       const sound = await Promise.race([load(), late]);
       clearTimeout(timer!);
@@ -35,9 +35,9 @@ const useLoadSoundRetry = ({ source, createOptions, updateStatus }: Loader) => {
   return { clip, loadAudioRetry };
 };
 
-/** Holds a sound until its owner closes. */
-export const useHeldSound = (
-  source?: ClipSource,
+/** Keeps a sound loaded until the component unmounts. */
+export const useLoadedSound = (
+  source?: AudioClipSource,
   options: Options = {},
   updateStatus?: Loader['updateStatus'],
 ) => {
@@ -50,10 +50,10 @@ export const useHeldSound = (
   return clip;
 };
 
-/** A short sound from an address or from the app's own, and how it fares. */
-export const useLoadSound = (source?: ClipSource, options?: Options) => {
-  const [status, setStatus] = useState<ClipStatus>({ isLoaded: false });
-  const sound = useHeldSound(source, options, setStatus);
+/** Loads a short sound from a URL or from the app itself, and returns its status. */
+export const useLoadSound = (source?: AudioClipSource, options?: Options) => {
+  const [status, setStatus] = useState<AudioClipStatus>({ isLoaded: false });
+  const sound = useLoadedSound(source, options, setStatus);
   const isSoundLoaded = useCallback(async () => !!sound.current, [sound]);
   return { status, sound, isSoundLoaded };
 };

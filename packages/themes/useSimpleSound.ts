@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
-import type { ClipSource } from '@talkvane/platform';
-import { useHeldSound } from './useLoadSound';
+import type { AudioClipSource } from '@talkvane/platform';
+import { useLoadedSound } from './useLoadSound';
 
 const QUIET = { volume: 0.4 };
 
-/** A short sound that starts from its beginning at each `play`; until it has loaded it is silent. */
-export const useSimpleSound = (source?: ClipSource, enabled = true) => {
-  const sound = useHeldSound(source, QUIET);
+/** A short sound that starts from the beginning with each `play`. Silent until it has loaded. */
+export const useSimpleSound = (source?: AudioClipSource, enabled = true) => {
+  const sound = useLoadedSound(source, QUIET);
   const play = useCallback(async () => {
     if (!enabled) return;
     sound.current?.seek(0);

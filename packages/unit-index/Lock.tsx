@@ -2,8 +2,8 @@ import { Icon, type IconProps } from '@talkvane/components';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-/** What opens a lesson, or a level with all that is in it. */
-export const useKey = (isLevelLocked: boolean) => {
+/** The explanation of how to unlock a lesson or a whole level. */
+export const useUnlockHint = (isLevelLocked: boolean) => {
   const { t } = useTranslation();
   return t(
     isLevelLocked ? 'vtapp.lessons.levelLocked' : 'studybundle.lessons.lockedInProgressTileMessage',
@@ -12,9 +12,9 @@ export const useKey = (isLevelLocked: boolean) => {
 
 type Props = Omit<IconProps, 'name'> & { isLevelLocked: boolean };
 
-/** A lock that says why, for who can't see what a press would show. */
+/** Lock icon with an explanation for screen readers of how to unlock the lesson or the level. */
 export const Lock = ({ isLevelLocked, ...look }: Props) => (
-  <View accessibilityRole="image" accessibilityLabel={useKey(isLevelLocked)}>
+  <View accessibilityRole="image" accessibilityLabel={useUnlockHint(isLevelLocked)}>
     <Icon name="lock" {...look} />
   </View>
 );

@@ -1,7 +1,7 @@
 import { VTText, type VTTextProps } from '@talkvane/components';
 import { useWindowDimensions } from 'react-native';
 
-/** A text of one line, unless the device enlarges it. */
+/** Cuts the text off after one line, unless the device enlarges fonts. */
 export const OneLine = (props: VTTextProps) => (
   <VTText numberOfLines={useWindowDimensions().fontScale > 1 ? undefined : 1} {...props} />
 );

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import {
+  BackgroundImage,
   ErrorMessage,
-  PictureGround,
   PillButton,
-  ReadFirst,
+  TapGuard,
   useBackButton,
 } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
@@ -17,14 +17,14 @@ import { useUnitIndexContext } from './UnitIndexProvider';
 
 const tile: ImageSourcePropType = require('./assets/bg-tile.png');
 
-const Ground = ({ children }: { children: ReactNode }) => (
-  <PictureGround
+const TiledBackground = ({ children }: { children: ReactNode }) => (
+  <BackgroundImage
     source={tile}
     resizeMode="repeat"
-    style={[styles.ground, { backgroundColor: useStyledTheme().color.lightPrimary }]}
+    style={[styles.background, { backgroundColor: useStyledTheme().color.lightPrimary }]}
   >
     {children}
-  </PictureGround>
+  </BackgroundImage>
 );
 
 /** The whole course: its levels, their units and the lessons of each. */
@@ -45,13 +45,13 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
       <LessonCardList level={selectedLevel} unit={selectedUnit} lessons={lessons} />
     </ScrollView>
   );
-  // The unit covers the others, so a phone's back button leads to them first.
+  // On phones, an open unit covers the list of units, so the back button closes it first.
   useBackButton(!!unitPage && (() => setSelectedUnit(undefined)));
   return (
-    // Units move to where their level was pressed, and lessons to where their unit was.
-    <ReadFirst shown={`${selectedLevel?.id} ${selectedUnit?.id}`} style={styles.page}>
+    // Ignores double taps: units appear where their level was pressed, and lessons where their unit was.
+    <TapGuard shown={`${selectedLevel?.id} ${selectedUnit?.id}`} style={styles.page}>
       {!unitPage && <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />}
-      <Ground>
+      <TiledBackground>
         {unitPage ||
           (isErrorLevels || isErrorProgress ? (
             <>
@@ -70,13 +70,13 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
           ) : (
             <LevelCardList />
           ))}
-      </Ground>
-    </ReadFirst>
+      </TiledBackground>
+    </TapGuard>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   lessons: { flex: 1, width: '100%' },
-  ground: { flex: 1, alignItems: 'center' },
+  background: { flex: 1, alignItems: 'center' },
 });

@@ -12,7 +12,7 @@ const BRIGHT = '#0068E0';
 const RULE = '#083A85';
 const PALE = '#EEF5FF';
 
-/** The page below reaches into the band with its tip. */
+/** Triangle that makes the page below point into the header. */
 const TriangleUp = () => {
   const { isMobile } = useDimension();
   return (
@@ -74,7 +74,7 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   narrowRow: { paddingVertical: 18, paddingHorizontal: 16 },
-  // The lines end before the cross that the page stack puts there.
+  // Keeps the header's decorative lines clear of the close button, which the stack's header renders on top.
   wideRow: { paddingVertical: 32, paddingHorizontal: 72 },
   back: { position: 'absolute', left: 16, zIndex: 1 },
   line: { flex: 1, height: 2, borderRadius: 1 },

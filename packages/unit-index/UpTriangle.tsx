@@ -2,7 +2,7 @@ import { View, type ColorValue, type ViewStyle } from 'react-native';
 
 type Props = { size: number; color: ColorValue; style?: ViewStyle };
 
-/** Stands in the middle of an edge; drawn by the lower border of a box without a size. */
+/** Triangle at the middle of the bottom edge, made from the bottom border of an empty box. */
 export const UpTriangle = ({ size, color, style }: Props) => (
   <View
     style={[

@@ -1,12 +1,12 @@
 import type { CourseLesson, UserLevel, UserUnit } from '@talkvane/services';
 
-/** What a student chose in the index; the screen around it does the rest. */
+/** Events for the student's choices in the unit index. The screen around it handles them. */
 export const UnitIndexEventType = {
   OPEN_LESSON: 'unit_index_open_lesson',
   NEXT_LESSON: 'unit_index_next_lesson',
 } as const;
 
-/** As listeners of the "general" channel get them. */
+/** The events in the form in which listeners of the "general" channel receive them. */
 export type UnitIndexEvent =
   | { eventType: typeof UnitIndexEventType.NEXT_LESSON }
   | {

@@ -6,7 +6,7 @@ import { OneLine } from './OneLine';
 
 export type CardState = LevelUnitState | 'loading';
 
-/** The colour of what is said about a level or unit in a state. */
+/** Text color of a level or unit in this state. */
 export const useStateColor = (state?: CardState, fallback?: ColorValue): ColorValue | undefined => {
   const { color } = useStyledTheme();
   if (!state) return undefined;

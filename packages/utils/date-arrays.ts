@@ -1,10 +1,10 @@
-// These stand apart from dates.ts, whose formats and languages the first page can do without.
+// Separate from dates.ts, because the first page doesn't need that file's formats and languages.
 
-/** Year, month from 1 to 12, day, hour, minute, as the school's services write a date. */
+/** A date from the school's services: year, month (1 to 12), day, hour, minute. */
 export type DateArray = readonly number[];
 export type MaybeDateArray = DateArray | null | undefined;
 
-/** The device's clock shows the array's time at this date. */
+/** Returns the date at which the device's clock shows the array's time. */
 export const arrayParseDate = (array: MaybeDateArray) => {
   if (!array?.length) return undefined;
   const [year, month, day, hour = 0, minute = 0] = array;

@@ -7,6 +7,5 @@ import { tr } from 'date-fns/locale/tr';
 
 const locales: Record<string, Locale> = { pt: ptBR, es, tr, th };
 
-/** How the app writes dates and spans of time in a student's language. */
 export const getDateFnsLocale = (language = 'en') =>
   Object.hasOwn(locales, language) ? locales[language] : enUS;

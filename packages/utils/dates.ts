@@ -7,7 +7,7 @@ import { vi } from 'date-fns/locale/vi';
 import { formatInTimeZone, format as formatWithZone, getTimezoneOffset, toDate } from 'date-fns-tz';
 import { Language } from '@talkvane/shared-types';
 import { arrayParseDate, type MaybeDateArray } from './date-arrays';
-import { capitalizeFirstLetter, toCapitals, toSmallLetters } from './strings';
+import { capitalizeFirstLetter, toLowerCase, toUpperCase } from './strings';
 
 export {
   add,
@@ -21,12 +21,15 @@ export {
 } from 'date-fns';
 
 /**
- * "2024-03-05T14:30:00" from a date that holds the wall time as if it were UTC. Never passes
- * through the device's own time: in the night of a clock change some hours don't exist there.
+ * Formats a date whose UTC time is the local time to show: "2024-03-05T14:30:00". Avoids the device's time
+ * zone, which skips an hour when clocks change.
  */
 const wallTime = (date: Date) => date.toISOString().slice(0, 19);
 
-/** Asked by the zone's name, the offset would be the one of the device's wall time there. */
+/**
+ * Returns a time zone's offset at an instant. With the zone's name, `getTimezoneOffset` would use the
+ * device's local time instead of the instant.
+ */
 const offsetAt = (instant: Date, timeZone: string) =>
   getTimezoneOffset(formatInTimeZone(instant, timeZone, 'xxx'));
 
@@ -47,7 +50,7 @@ export const dateArrayToReservationString = (array: MaybeDateArray) => {
   return wallTime(new Date(Date.UTC(year, month - 1, day, hour, minute)));
 };
 
-/** The instant at which clocks in the time zone show the array's time; the first of two. */
+/** Returns the first instant at which clocks in the time zone show the array's time. */
 export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) => {
   const shown = new Date(`${dateArrayToReservationString(array)}Z`);
   if (Number.isNaN(shown.getTime())) return shown;
@@ -56,11 +59,11 @@ export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) => {
   const offset = offsetAt(instant, timeZone);
   if (offset === before) return instant;
   const later = new Date(shown.getTime() - offset);
-  // In the hour that clocks leave out, they have gone on by as much.
+  // If clocks skip the given time, the time after the change counts: 02:30 becomes 03:30.
   return offsetAt(later, timeZone) === offset ? later : instant;
 };
 
-/** A date whose clock is the one of UTC, for formatters that ask for the device's. */
+/** A date whose local time is UTC, for formatters that read a date's local time. */
 class WallClock extends Date {
   getFullYear = this.getUTCFullYear;
   getMonth = this.getUTCMonth;
@@ -77,7 +80,7 @@ class WallClock extends Date {
   getTimezoneOffset = () => 0;
 }
 
-/** With a time zone in the options the text tells that zone's time. */
+/** Formats a date, in the time zone of the options if there is one. */
 export const formatTz = (
   date: Date | number | string,
   pattern: string,
@@ -111,12 +114,12 @@ export const getTimeFromDate = (array: MaybeDateArray, pattern = 'hh:mm a') =>
   dateArrayToString(array, pattern);
 
 const letterCases = {
-  lower: toSmallLetters,
-  upper: toCapitals,
+  lower: toLowerCase,
+  upper: toUpperCase,
   capitalize: (text: string) => text,
 };
 
-/** The weekday, by default with the day's number: "tuesday 5th", in Turkish "5 salı". */
+/** Returns the weekday, by default with the day of the month: "tuesday 5th", in Turkish "5 salı". */
 export const getTranslatedDay = (
   date: Date,
   language?: string,
@@ -154,7 +157,7 @@ export const standardStringToDate = (text: string) => {
 
 export const dateToStandardString = (date: Date) => format(date, 'yyyy-MM-dd');
 
-/** "01:02:05"; of the hours only the last two digits show. */
+/** Formats a duration as "01:02:05". Only the last two digits of the hours are shown. */
 export const secondsToTimeString = (seconds: number) => {
   const whole = Math.ceil(seconds);
   return [whole / 3600, (whole % 3600) / 60, whole % 60]

@@ -1,6 +1,6 @@
 import { shuffle, replaceItemsInList, uniqueList } from './lists';
 
-test('of equal items the first stays, in the order they came', () => {
+test('duplicates are removed, and the first of them keeps its position', () => {
   const records = [
     { id: 1, name: 'a' },
     { id: 2, name: 'b' },
@@ -13,7 +13,7 @@ test('of equal items the first stays, in the order they came', () => {
   expect(uniqueList(undefined)).toBeUndefined();
 });
 
-test('shuffling keeps the items and leaves the list alone', () => {
+test('shuffling returns the same items in a new list', () => {
   const list = ['I', 'am', 'Ana', 'and', 'you'];
   const mixed = shuffle(list);
   expect(mixed).not.toBe(list);
@@ -29,6 +29,6 @@ test.each([
   [['a', 'b', 'c', 'd'], ['x'], 1, 2, ['a', 'x', 'd']],
   [['a', 'b'], ['x', 'y'], 2, 21, ['a', 'b', 'x', 'y']],
   [['a', 'b', 'c'], [], 0, 2, []],
-])('%j with %j in the places %d to %d is %j', (list, items, start, end, expected) => {
+])('%j with %j at the positions %d to %d is %j', (list, items, start, end, expected) => {
   expect(replaceItemsInList(list, items, start, end)).toEqual(expected);
 });

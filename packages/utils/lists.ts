@@ -1,6 +1,6 @@
 type Key<Item> = Item extends object ? keyof Item : never;
 
-/** The first of each group of equal items; with a key, those are equal that agree in that member. */
+/** Removes duplicates and keeps the first of them. With a key, items are equal if that property is. */
 export function uniqueList<Item>(list: readonly Item[], key?: Key<Item> | ''): Item[];
 export function uniqueList<Item>(
   list: readonly Item[] | null | undefined,
@@ -8,14 +8,14 @@ export function uniqueList<Item>(
 ): Item[] | undefined;
 export function uniqueList<Item>(list: readonly Item[] | null | undefined, key?: Key<Item> | '') {
   if (!list) return undefined;
-  const met = new Set<unknown>();
+  const seen = new Set<unknown>();
   return list.filter((item) => {
     const identity = key ? item[key as keyof Item] : item;
-    return !met.has(identity) && met.add(identity);
+    return !seen.has(identity) && seen.add(identity);
   });
 }
 
-/** A copy in random order. A list that has no other order is returned itself. */
+/** Returns a copy in random order. A list of fewer than two items is returned itself. */
 export function shuffle<Item>(list: Item[]): Item[];
 export function shuffle<Item>(list: Item[] | null | undefined): Item[] | null;
 export function shuffle<Item>(list: Item[] | null | undefined) {
@@ -29,13 +29,13 @@ export function shuffle<Item>(list: Item[] | null | undefined) {
   return mixed;
 }
 
-/** Words in an order of their own: in their right one they would leave nothing to do. */
+/** Shuffles words, but never into the right order, which would leave the student nothing to do. */
 export const mixWords = (words: string[]) => {
   const mixed = shuffle(words);
   return mixed.join() === words.join() ? [...words.slice(1), ...words.slice(0, 1)] : mixed;
 };
 
-/** A new list with other items, fewer or more, in the places from `start` through `end`. */
+/** Returns a new list in which other items, fewer or more, replace those from `start` through `end`. */
 export const replaceItemsInList = <Item>(
   list: readonly Item[],
   items: readonly Item[],

@@ -4,7 +4,7 @@ const PORTUGUESE = 'ÃãÇçÕõ';
 const RUSSIAN = 'А-яЁё';
 const LETTERS = `a-zA-Z${TURKISH}${SPANISH}${PORTUGUESE}${RUSSIAN}`;
 
-/** What the forms accept. */
+/** Patterns for valid input in forms. */
 export const REGEXP = {
   NAME: new RegExp(`^[${LETTERS} ]*$`),
   EMAIL:
@@ -15,8 +15,8 @@ export const REGEXP = {
   POSTAL_CODE: /^[a-zA-Z\d -]{1,20}$/,
   CONTAINS_NUMBER: /^.*\d.*$/,
   NO_LETTERS: /^[^a-zA-Z]+$/,
-  /** The text of a pattern, for those who build their own from it. */
+  /** A string, because callers build their own pattern from it. */
   AT_LEAST_TWO_WORDS: '(\\w+)(\\s+)(\\w+)',
-  /** Finds all matches, so it remembers where it stopped: use it with `match`, not `test`. */
+  /** Use it with `match`, not `test`: with the "g" flag, `test` continues after the last match. */
   LESSON_FORMAT_IN_TEXT: /\d+.\d+/g,
 } as const;

@@ -1,12 +1,12 @@
 import { dateArrayToUtc } from './dates';
 
 /**
- * Year, month from 1, day, and optionally the time, as the school's clocks show. Some services count the
- * last part of a second in milliseconds, others in nanoseconds.
+ * A date in the school's time zone: year, month from 1, day and, optionally, the time. For the last part, a
+ * fraction of a second, some services send milliseconds and others nanoseconds.
  */
 export type ServiceDate = readonly number[];
 
-/** The instant that a service means; nothing for what is no date. */
+/** Returns the instant of a service's date, or `undefined` if it is invalid. */
 export const convertArrayToDate = (
   parts: ServiceDate | null | undefined,
   timeZone = 'America/New_York',

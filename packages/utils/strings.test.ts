@@ -4,9 +4,9 @@ import {
   postWindowMessage,
   REGEXP,
   stringToNumber,
-  toCapitals,
-  toSmallLetters,
+  toLowerCase,
   toTitleCase,
+  toUpperCase,
 } from '.';
 
 test.each<[keyof typeof REGEXP, string[], string[]]>([
@@ -16,7 +16,7 @@ test.each<[keyof typeof REGEXP, string[], string[]]>([
   ['PASSWORD', ['secret', 'şifre1234567'], ['short', 'thirteen13131', 'ñandues', 'two words']],
   ['POSTAL_CODE', ['SW1A 1AA'], ['']],
   ['CONTAINS_NUMBER', ['a1b'], ['ab', 'a\n1']],
-])('%s', (name, accepted, refused) => {
+])('the pattern %s accepts only valid texts', (name, accepted, refused) => {
   const fits = (text: string) => new RegExp(REGEXP[name]).test(text);
   expect(accepted.filter(fits)).toEqual(accepted);
   expect(refused.filter(fits)).toEqual([]);
@@ -27,11 +27,11 @@ test.each([
   ['en', 'Irish English', 'IRISH ENGLISH', 'irish english'],
   [undefined, 'Irish English', 'IRISH ENGLISH', 'irish english'],
 ])('letters change their case by the rules of "%s"', (language, text, capitals, small) => {
-  expect(toCapitals(text, language)).toBe(capitals);
-  expect(toSmallLetters(capitals, language)).toBe(small);
+  expect(toUpperCase(text, language)).toBe(capitals);
+  expect(toLowerCase(capitals, language)).toBe(small);
 });
 
-test('texts become titles and numbers', () => {
+test('strings are converted to titles and numbers', () => {
   expect([capitalizeSentence('iptal', 'tr'), capitalizeSentence('idea')]).toEqual([
     'İptal',
     'Idea',
@@ -40,7 +40,7 @@ test('texts become titles and numbers', () => {
   expect([' 42 ', '42a', '', undefined].map(stringToNumber)).toEqual([42, '42a', 0, undefined]);
 });
 
-test('a page reads its address and speaks to the page around it', () => {
+test('a page reads its query parameters and posts messages to its parent page', () => {
   const page = window as unknown as Record<string, unknown>;
   const told: unknown[] = [];
   const tell = { postMessage: (message: unknown) => told.push(message) };

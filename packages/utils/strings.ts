@@ -1,19 +1,19 @@
 const isTurkish = (language?: string | null) => !!language?.startsWith('tr');
 
 /**
- * By the rules of the text's own language, whatever the device's is. Turkish alone has other ones, for its
- * two kinds of "i"; `toLocaleUpperCase` takes phones a millisecond.
+ * Uses the rules of the text's language, not of the device's. Only Turkish has special ones, for its two
+ * kinds of "i". `toLocaleUpperCase` isn't used, because it takes phones a millisecond.
  */
-export const toCapitals = (text: string, language?: string | null) =>
+export const toUpperCase = (text: string, language?: string | null) =>
   (isTurkish(language) ? text.replace(/i/g, 'İ') : text).toUpperCase();
 
-export const toSmallLetters = (text: string, language?: string | null) =>
+export const toLowerCase = (text: string, language?: string | null) =>
   (isTurkish(language) ? text.replace(/I/g, 'ı').replace(/İ/g, 'i') : text).toLowerCase();
 
-/** The first character counts as a whole, emoji and rare scripts included. */
+/** Emoji and letters of rare scripts count as one character, although they use two code units. */
 export const capitalizeFirstLetter = (text: string, language?: string | null) => {
   const [first = '', ...rest] = text;
-  return toCapitals(first, language) + rest.join('');
+  return toUpperCase(first, language) + rest.join('');
 };
 
 export const toTitleCase = (text: string) =>

@@ -11,6 +11,6 @@ test.each([
   ['3.40.0', '', false],
   ['3.40.0', undefined, false],
   [undefined, '3.40.0', false],
-])('version %s reaches %s: %s', (version, minimum, reached) => {
+])('version %s is at least %s: %s', (version, minimum, reached) => {
   expect(isAtLeastVersion(version, minimum)).toBe(reached);
 });

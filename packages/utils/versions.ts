@@ -1,8 +1,8 @@
 import { compare, validate } from 'compare-versions';
 
 /**
- * Whether a version reaches a minimum, compared part by part. Remote values may turn a short version
- * into a number (3.4); without a version on either side the minimum counts as not reached.
+ * Whether a version is at least the minimum. Accepts numbers, because remote config may turn a short version
+ * into one (3.4). False if one of the versions is missing.
  */
 export const isAtLeastVersion = (version: unknown, minimum: unknown) => {
   const [own, least] = [version, minimum].map((text) => `${text ?? ''}`);

@@ -3,13 +3,13 @@ import { stringToBoolean, stringToNumber } from './strings';
 type Page = {
   location?: { search?: string };
   parent?: { postMessage?: (message: unknown, origin: string) => void };
-  /** There when the page is shown inside a phone app. */
+  /** Only exists if the page is shown inside a phone app. */
   ReactNativeWebView?: { postMessage: (text: string) => void };
 };
 
 const page = (): Page => (typeof window === 'undefined' ? {} : window);
 
-/** The query of the page's address, without percent-decoding; nothing on phones. */
+/** Returns the parameters of the page's URL, without percent-decoding. Empty on phones. */
 export const getUrlParams = () => {
   const query = page().location?.search?.replace('?', '');
   if (!query) return {};
@@ -22,8 +22,8 @@ export const getUrlParams = () => {
 };
 
 /**
- * Tells the page around this one, and the phone app around that. Any page may listen: messages
- * must not hold secrets or personal data.
+ * Posts a message to the parent page, and to the phone app around it. Any page may listen, so messages must
+ * not contain secrets or personal data.
  */
 export const postWindowMessage = (message: object) => {
   const { parent, ReactNativeWebView } = page();

@@ -1,15 +1,15 @@
 import { coursesAt } from '../seed/live-classes';
 
 /**
- * Classes begin every ten minutes and last for six, so that a whole one can be watched. The sign-up
- * closes three minutes before.
+ * Classes start every ten minutes and last only six, so that developers can watch a whole one. Sign-up closes
+ * three minutes before the start.
  */
 const SLOT_MS = 10 * 60_000;
 const CLASS_MS = 6 * 60_000;
-const CLOSED_MS = 3 * 60_000;
+const SIGN_UP_CLOSED_MS = 3 * 60_000;
 
-/** The first slot that students can still sign up for. */
-export const openSlot = (now: number) => Math.floor((now + CLOSED_MS) / SLOT_MS) + 1;
+/** The number of the first ten-minute slot whose classes are still open for sign-up. */
+export const openSlot = (now: number) => Math.floor((now + SIGN_UP_CLOSED_MS) / SLOT_MS) + 1;
 
 export const classesAt = (slot: number) =>
   coursesAt(slot).map((course, index) => ({

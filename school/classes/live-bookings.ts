@@ -8,15 +8,15 @@ import { addressOf, type Ctx } from '../service';
 import { wallTime } from './wall-time';
 import type { Student, World } from '../world';
 
-/** So long it takes to find a teacher. */
-const TEACHER_MS = 15_000;
+/** How long after the booking a teacher is found. */
+const TEACHER_SEARCH_MS = 15_000;
 
 const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
 
 const lessonOf = (classType: string, lessonId?: number) =>
   trackLessons.find(({ id }) => classType === 'Private Class' && id === lessonId);
 
-/** The miles, the question how it was, and what the teacher writes. */
+/** Completes a class that the student joined: adds points, the teacher's feedback and a survey. */
 const finishClass = (
   world: World,
   student: Student,
@@ -89,7 +89,10 @@ const finishClass = (
 export const pictureAt = (c: Ctx, name: string) =>
   `${addressOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
 
-/** What the student booked, unless it is over. Whoever asks first after a class ends it. */
+/**
+ * Returns the student's current booking. There are no timers: each call does what has become due, such as
+ * adding the reminder or completing the class.
+ */
 export const bookingOf = (c: Ctx, student: Student) => {
   const { id } = student;
   const world = c.get('world');
@@ -98,7 +101,7 @@ export const bookingOf = (c: Ctx, student: Student) => {
   const booked = booking && findClass(booking.classId);
   if (!booked) return undefined;
   const now = c.get('school').now();
-  if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_MS) {
+  if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_SEARCH_MS) {
     booking.reminderId = notify(world, student, now, 'classReady', {
       type: 'LiveClassNotification',
       notification: `<p>${booked.title}</p>`,

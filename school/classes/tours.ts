@@ -2,10 +2,12 @@ import { addDays, formatISO, parseISO } from 'date-fns';
 import { fromZonedTime } from 'date-fns-tz';
 import { dayAt, ZONE } from './wall-time';
 
-/** Platform tours are held every day at these times of the school: three in each of some hours. */
+/**
+ * The daily start times of platform tours (video meetings that introduce the app), in the school's time zone.
+ */
 const STARTS = [9, 12, 15, 18, 21].flatMap((hour) => [0, 20, 40].map((minute) => [hour, minute]));
 const SET_UP_SECONDS = 10 * 60;
-const LONGEST_RANGE_DAYS = 31;
+const MAX_RANGE_DAYS = 31;
 
 const startOf = (day: string, time: number[]) =>
   fromZonedTime(`${day}T${time.map((part) => `${part}`.padStart(2, '0')).join(':')}:00`, ZONE);
@@ -15,9 +17,9 @@ const daysFrom = (first: string, count: number) =>
     formatISO(addDays(parseISO(first), index), { representation: 'date' }),
   );
 
-/** The starts from one day to another that are still to come, as arrays of the school's time. */
+/** Upcoming tours between two days, each as `[year, month, day, hour, minute]` in the school's time zone. */
 export const toursBetween = (first: string, last: string, now: number) =>
-  daysFrom(first, LONGEST_RANGE_DAYS)
+  daysFrom(first, MAX_RANGE_DAYS)
     .filter((day) => day <= last)
     .flatMap((day) =>
       STARTS.filter((time) => startOf(day, time).getTime() > now).map((time) => [
@@ -26,7 +28,7 @@ export const toursBetween = (first: string, last: string, now: number) =>
       ]),
     );
 
-/** The tour that can be joined now, or the next one to wait for. */
+/** The countdown to the next tour, which is 0 while a tour can be joined. */
 export const nextTour = (now: number) => {
   const untilStart = daysFrom(dayAt(now), 2)
     .flatMap((day) => STARTS.map((time) => startOf(day, time).getTime() - now))

@@ -1,11 +1,11 @@
 import { formatInTimeZone } from 'date-fns-tz';
 
-/** The clocks that the school goes by. */
+/** The school's time zone. */
 export const ZONE = 'America/New_York';
 
-/** As the services write a moment: year, month from 1, day, hour, minute. */
+/** A time in the services' format: `[year, month, day, hour, minute]`, with months from 1. */
 export const wallTime = (time: number | Date) =>
   formatInTimeZone(time, ZONE, 'yyyy,M,d,H,m').split(',').map(Number);
 
-/** The school's date at a moment, as yyyy-MM-dd. */
+/** The date in the school's time zone, as yyyy-MM-dd. */
 export const dayAt = (time: number | Date) => formatInTimeZone(time, ZONE, 'yyyy-MM-dd');

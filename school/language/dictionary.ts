@@ -7,7 +7,7 @@ const groupBy = <Item>(items: Item[], key: (item: Item) => unknown) => {
   return [...groups.values()];
 };
 
-/** All that the dictionary knows of a word; `soundsAt` is where it can be heard. */
+/** The dictionary's entries for a word. `soundsAt` is the URL of the folder with the sounds. */
 export const define = (asked: string, soundsAt: string) => {
   const toEntry = ({ word, senses, features }: Meaning) => ({
     ...(features && {
@@ -35,7 +35,7 @@ export const define = (asked: string, soundsAt: string) => {
   }));
 };
 
-/** How many letters must be added, taken away or changed. */
+/** The Levenshtein distance: how many letters have to be added, removed or changed. */
 const distance = (a: string, b: string) => {
   let row = Array.from({ length: b.length + 1 }, (_, index) => index);
   for (let i = 1; i <= a.length; i++) {
@@ -49,7 +49,7 @@ const distance = (a: string, b: string) => {
   return row[b.length];
 };
 
-/** The words that are most like the one asked for; 100 is the same word. */
+/** The most similar words in the dictionary. A score of 100 means the same word. */
 export const similarWords = (asked: string) => {
   const wanted = asked.trim().toLowerCase().slice(0, 40);
   return Object.keys(phonetics)

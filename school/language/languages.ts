@@ -1,6 +1,6 @@
 import { languages } from '../seed/places';
 
-/** The app's languages, each named in the language of the reader. */
+/** The app's languages, with their names in the reader's language. */
 export const languagesFor = (reader = 'en') => {
   const names = new Intl.DisplayNames([Object.hasOwn(languages, reader) ? reader : 'en'], {
     type: 'language',

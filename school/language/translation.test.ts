@@ -7,7 +7,7 @@ test.each([
   ['My uncle', 'Mi uncle (unknown to the local school: uncle)'],
 ])('"%s" becomes "%s"', (text, spanish) => expect(translate(text, 'en', 'es')).toBe(spanish));
 
-test.each(['es', 'pt', 'tr'] as const)('the tutor’s reasons can be read in "%s"', (language) => {
+test.each(['es', 'pt', 'tr'] as const)("the tutor's explanations exist in %s", (language) => {
   const reasons = rules.map(({ why }) => translate(why, 'en', language));
   expect(reasons.filter((reason) => reason.includes('unknown to'))).toEqual([]);
 });

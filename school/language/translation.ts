@@ -8,13 +8,16 @@ export const isLanguage = (code: string): code is keyof (typeof phrases)[number]
 type Language = keyof (typeof phrases)[number];
 
 const LONGEST_PHRASE = 20;
-/** Words and all between them; an example behind a colon is one piece and stays as it is. */
+/**
+ * Splits a text into words and the characters between them. A quoted example after a colon is one part, so
+ * that it isn't translated.
+ */
 const PARTS = /(?<=: )"[^"]*"|[\p{L}\p{N}'’]+|[^\p{L}\p{N}'’]/gu;
-/** Turkish has an I of its own. */
+/** Capitalizes the first letter. Turkish has its own capital I. */
 const capital = (text: string, language: Language) =>
   text.replace(/\p{L}/u, (letter) => letter.toLocaleUpperCase(language));
 
-/** Phrase by phrase, the longest first; what the school doesn't know stays as it is, and is named. */
+/** Translates the longest known phrases first. Unknown words stay as they are, and are listed at the end. */
 export const translate = (text: string, from: Language, to: Language) => {
   const known = new Map(
     phrases.map((phrase) => [phrase[from].toLocaleLowerCase(from), phrase[to]]),
@@ -28,7 +31,7 @@ export const translate = (text: string, from: Language, to: Language) => {
     const lookUp = () => known.get(phrase().toLocaleLowerCase(from).replaceAll('’', "'"));
     while (length > 1 && lookUp() === undefined) length--;
     const found = lookUp() ?? phrase();
-    // Names are the same in every language.
+    // Words with a capital letter are taken for names, which need no translation.
     if (lookUp() === undefined && /^\p{Ll}/u.test(found)) unknown.push(found);
     const isCapital = /^\p{Lu}/u.test(parts[i]) && phrase() !== 'I';
     const startsSentence = /(^|[.!?]\s*)$/.test(translation);

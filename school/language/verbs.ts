@@ -1,4 +1,4 @@
-/** The forms that students need most: go, goes, went, gone, going. */
+/** The most common verbs, each in five forms: go, goes, went, gone, going. */
 const forms = `
   ask asks asked asked asking, buy buys bought bought buying, call calls called called calling,
   clean cleans cleaned cleaned cleaning, come comes came come coming, cook cooks cooked cooked cooking,

@@ -43,7 +43,7 @@ test.each([
     'I like go to the beach. I like play guitar, and I have to make my homework.',
     'I like going to the beach. I like playing guitar, and I have to do my homework.',
   ],
-])('"%s" becomes "%s"', (text, right) => {
+])('"%s" is corrected to "%s"', (text, right) => {
   expect(correct(text)).toBe(right);
 });
 
@@ -78,9 +78,10 @@ test.each([
   expect(checkWriting(text)).toEqual([]);
 });
 
-test('long texts without an end are checked in a moment', () => {
+test('long texts without punctuation are checked quickly', () => {
   const start = process.cpuUsage();
-  for (const odd of ['since ', 'discuss ', 'a', "'"]) checkWriting(odd.repeat(40_000 / odd.length));
-  // Rules that go back over all of it for each word need several times as long.
+  for (const odd of ['since ', 'discuss ', 'a', "'"]) checkWriting(odd.repeat(20_000 / odd.length));
+  // Takes 0.5 s, or 3 s in a process in which V8 has stopped optimizing regular expressions, because it has
+  // compiled many. Rules that search the whole text again for each word would take 16 s.
   expect(process.cpuUsage(start).user / 1000).toBeLessThan(5000);
 });

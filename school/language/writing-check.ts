@@ -1,17 +1,20 @@
 import { rules } from './writing-rules';
 
-/** An iPhone keeps its small letter. */
+/** Capitalizes a word, except one such as "iPhone". */
 const capital = (word: string) =>
   /^\p{Ll}\p{Lu}/u.test(word) ? word : word[0].toUpperCase() + word.slice(1);
 
-/** Neither "5 p.m. and" nor "Mr. and Mrs." nor "well... maybe" ends a sentence. */
+/** The start of a sentence. The periods in "5 p.m. and", "Mr. and Mrs." and "well... maybe" don't end one. */
 const SENTENCE_START = /(?:^|(?<!\.\p{L}|\.|\b(?:etc|vs|Mrs?|Ms|Dr|St|No))[.!?]\s+)$/u;
 
-/** Addresses, and what is only spoken of, as in: What does "informations" mean? */
+/** Addresses and quoted words aren't checked. Students ask, for example: What does "informations" mean? */
 const NOT_TO_CHECK =
   /(?<!\S)\S*(?:[@/#]|\p{L}\.\p{L})\S*|"[^".!?,\n]+"|(?<!\p{L})'[^'.!?,\n]+'(?!\p{L})/gu;
 
-/** Phones write round quotes, and many take an accent for one. Sign by sign, so that positions stay. */
+/**
+ * Replaces curly quotes, and accents that are typed as quotes, with plain ones. The text keeps its length, so
+ * that the positions of mistakes stay right.
+ */
 export const withPlainQuotes = (text: string) =>
   text.replace(/[‘’ʼ´\x60′]/g, "'").replace(/[“”«»]/g, '"');
 
@@ -20,14 +23,14 @@ const toCheck = (text: string) =>
 
 type Mistake = { from: number; end: number; suggestions: string[]; why: string };
 
-/** What students most often get wrong, from the first to the last; none lies in another. */
+/** Students' most common mistakes in a text, in order and without overlaps. */
 export const findMistakes = (original: string) => {
   const text = toCheck(original);
   const found = rules.flatMap(({ find, suggest, why }) =>
     [...text.matchAll(find)].flatMap((match): Mistake[] => {
       const [mistake, ...groups] = match;
       const startsSentence = SENTENCE_START.test(text.slice(0, match.index));
-      // A capital letter within a sentence begins a name.
+      // A word with a capital letter within a sentence is a name.
       if (!startsSentence && /^\p{Lu}\p{Ll}+$/u.test(mistake)) return [];
       const suggestions = suggest(mistake, ...groups).map((one) =>
         startsSentence || /^\p{Lu}|^i\b/u.test(mistake) ? capital(one) : one,
@@ -46,7 +49,10 @@ export const findMistakes = (original: string) => {
     });
 };
 
-/** The mistakes as the writing assistant gets them; positions count UTF-16 units, the last one included. */
+/**
+ * The mistakes in the writing assistant's format. Positions count UTF-16 units, and the end position is that
+ * of the last character.
+ */
 export const checkWriting = (text: string) =>
   findMistakes(text).map(({ from, end, suggestions }) => ({
     mistakeText: text.slice(from, end),

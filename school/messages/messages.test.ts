@@ -7,7 +7,7 @@ import { files, messages as schoolTexts, type Messages } from '.';
 const root = join(__dirname, '../..');
 const messages: Messages = { ...schoolTexts, ...ownTexts };
 
-/** Functions whose first argument is a key: `t`, and those that also change its case. */
+/** Functions whose first argument is a text key: `t`, and its variants that also change the case. */
 const translates = /^t(Capitalize\w*|Upper\w*|Lower\w*)?$|^translate$/;
 
 const sources = ['src', 'packages'].flatMap((folder) =>
@@ -16,7 +16,7 @@ const sources = ['src', 'packages'].flatMap((folder) =>
     .map((name) => join(folder, name)),
 );
 
-/** The texts that an argument can be; a place in a template stands for anything. */
+/** All texts that an argument can be. "*" replaces the expressions in a template string. */
 const textsOf = (node: ts.Expression): string[] => {
   if (ts.isStringLiteralLike(node)) return [node.text];
   if (ts.isConditionalExpression(node)) {
@@ -33,7 +33,7 @@ const nameOf = (callee: ts.Expression) =>
 
 const known = Object.keys(messages);
 
-/** Tables hold keys too: texts in dots that differ from a known key in their last word only. */
+/** Finds keys in tables, too: texts with dots that match a known key up to the last dot. */
 const areaOf = (key: string) => key.slice(0, key.lastIndexOf('.'));
 const areas = new Set(known.map(areaOf));
 const isInTable = (text: string) => /^\w+(\.[\w-]+)+$/.test(text) && areas.has(areaOf(text));
@@ -67,13 +67,13 @@ const exists = (key: string) => {
   return pattern.length > 1 && known.some((k) => new RegExp(`^${pattern.join('.+')}$`).test(k));
 };
 
-test('every text that the app asks for exists', () => {
+test("all text keys in the app's code exist", () => {
   const asked = sources.flatMap((file) => [...keysIn(file)].map((key) => ({ file, key })));
   expect(asked.length).toBeGreaterThan(20);
   expect(asked.filter(({ key }) => !exists(key))).toEqual([]);
 });
 
-test('every key stands in one place', () => {
+test('each text key is defined only once', () => {
   const own = { name: 'own-texts.json', text: JSON.stringify(ownTexts, null, 2) };
   const places = [...files, own].flatMap(({ name, text }) =>
     [...text.matchAll(/^ {2}("[^"]+"):/gm)].map(([, key]) => ({ name, key })),
@@ -85,7 +85,7 @@ test('every key stands in one place', () => {
   expect(places).toHaveLength(known.length);
 });
 
-test('every text exists in each language, with the same places to fill', () => {
+test('each text exists in all languages, with the same placeholders', () => {
   const placesIn = (text = '') => (text.match(/\$\{\s*\w+/g) ?? []).sort().join();
   const faulty = Object.entries(messages).filter(([, { en, es, pt, tr }]) =>
     [es, pt, tr].some((text) => !text || placesIn(text) !== placesIn(en)),

@@ -42,7 +42,7 @@ export const celebrationStyle = raw(`
   }
 `);
 
-/** The scallops of a medal's rim, around its middle. */
+/** The scalloped edge of the medal. */
 const rim = Array.from({ length: 20 }, (_, index) => {
   const angle = (index * Math.PI) / 10;
   return html`<circle cx="${51 * Math.cos(angle)}" cy="${51 * Math.sin(angle)}" r="9" />`;
@@ -61,7 +61,7 @@ const medalWith = (text: string, isWon: boolean) =>
 
 const COLORS = ['#ff7a1a', '#ffb02e', '#f2486b', '#00897f', '#6a3fd0', '#0080ff'];
 
-/** Falls once; whoever wants no motion sees none of it, since it waits above the picture. */
+/** Confetti that falls once. With reduced motion it stays above the picture, where it can't be seen. */
 const confetti = Array.from(
   { length: 24 },
   (_, index) =>
@@ -70,7 +70,7 @@ const confetti = Array.from(
     ></i>`,
 );
 
-/** Two students and a medal; who won sees confetti. */
+/** Two students and a medal, with confetti if the student has passed. */
 export const celebration = (medal: string, isWon = true) =>
   html`<div class="won" ${isWon ? '' : raw('style="background: #e4eaf5"')}>
     ${personAt(0)} ${personAt(1)} ${medalWith(medal, isWon)} ${isWon ? confetti : ''}

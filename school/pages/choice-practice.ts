@@ -49,7 +49,7 @@ export const choiceStyle = raw(`
   }
 `);
 
-/** Sentences with a gap; the right word fills it, and `end` says that all are filled. */
+/** Sentences with a gap to fill. `end` is the text that appears after the last sentence. */
 export const choicePractice = (choices: Choice[], end: string) =>
   html`${choices.map(([sentence, right, ...wrong]) => {
       const [before, after] = sentence.split('___');

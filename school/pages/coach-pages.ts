@@ -84,23 +84,28 @@ const page = (title: string, content: ReturnType<typeof html>) =>
       </main>`,
   );
 
-/** The coach who speaks on these pages. */
+/** The index of the coach's picture. */
 const COACH = 3;
 
 const TIMES = ['08:30', '10:00', '12:30', '15:00', '17:30'];
 const SESSION_MS = 25 * 60_000;
 
-const written = (at: number, pattern: string) => formatInTimeZone(at, ZONE, pattern);
+const formatTime = (at: number, pattern: string) => formatInTimeZone(at, ZONE, pattern);
 
 const timesOf = (day: string) =>
   TIMES.map((time) => fromZonedTime(`${day}T${time}`, ZONE).getTime());
-/** The times of the next three days. */
+/** The session times that students can book on the next three days. */
 const offers = (now: number) => [1, 2, 3].map((later) => timesOf(dayAt(addDays(now, later))));
-/** Whoever opened the page before midnight still finds the times of the day that has begun since. */
+/**
+ * Whether a session can be booked for this time. Today's times count, too, because the student may have
+ * opened the page before midnight.
+ */
 export const isOffered = (time: number, now: number) =>
   time > now && [timesOf(dayAt(now)), ...offers(now)].flat().includes(time);
 
-/** A choice takes the place of the page before it: the browser's way back leads out. */
+/**
+ * Reloads the page after a choice without a new history entry, so that the browser's Back button leaves it.
+ */
 const stayInPlace = raw(`<script>
   addEventListener('submit', async (event) => {
     event.preventDefault();
@@ -115,23 +120,23 @@ const choice = (now: number) =>
     ${offers(now).map(
       (times) =>
         html`<section>
-          <h2>${written(times[0], 'EEEE, MMMM d')}</h2>
+          <h2>${formatTime(times[0], 'EEEE, MMMM d')}</h2>
           <div class="times">
             ${times.map(
-              (at) => html`<button name="time" value="${at}">${written(at, 'H:mm')}</button>`,
+              (at) => html`<button name="time" value="${at}">${formatTime(at, 'H:mm')}</button>`,
             )}
           </div>
         </section>`,
     )}
   </form>`;
 
-/** Where the students of a company choose a time with their coaches, and find it again. */
+/** The page on which a company's students book a session with a coach, and find their booking. */
 export const bookingPage = (now: number, booked: number | undefined, meeting: string) => {
   if (booked && now < booked + SESSION_MS) {
     return page(
       'Your session is booked',
       html`<p>We have sent you an email with the link. You can find it here, too.</p>
-        ${sceneOf(COACH, html`${written(booked, 'EEEE, MMMM d, H:mm')}, New York's time. See you!`)}
+        ${sceneOf(COACH, html`${formatTime(booked, 'EEEE, MMMM d, H:mm')}, New York's time. See you!`)}
         <div class="times booked">
           <a href="${meeting}" target="_blank" rel="noopener">Open the meeting</a>
         </div>

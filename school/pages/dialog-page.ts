@@ -12,7 +12,7 @@ const style = raw(`
   button:focus-visible { outline: 3px solid #fff; outline-offset: 2px }
   header button { padding: 0; background: #ffffff22; font-size: 32px; font-weight: 400 }
   main { flex: 1; min-height: 0; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 20px }
-  /* The words have room for four lines below the picture, which stays where it is. */
+  /* Leaves space for four lines of text, so that the picture never moves. */
   figure { position: relative; width: min(100% - 30px, 760px, (100vh - 290px) * 4 / 3); aspect-ratio: 4 / 3; margin: 0; border-radius: 20px; overflow: hidden }
   img { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity 300ms;
     animation: drift 30s ease-in-out infinite alternate }
@@ -26,7 +26,7 @@ const style = raw(`
   footer button::before { content: ''; display: block; width: 18px; height: 20px; margin: auto; background: #fff;
     clip-path: polygon(10% 0, 100% 50%, 10% 100%) }
   [aria-label=Pause]::before { clip-path: polygon(0 0, 35% 0, 35% 100%, 65% 100%, 65% 0, 100% 0, 100% 100%, 0 100%) }
-  /* At the end the way out is all there is to press. */
+  /* At the end, Done is the only button. */
   footer [aria-label=Done] { width: 100%; max-width: 380px; margin: auto }
   [aria-label=Done]::before { content: 'Done'; width: auto; height: auto; background: none; clip-path: none }
   [aria-label=Done] + progress { display: none }
@@ -73,7 +73,7 @@ tell('video-lesson-shown');
 audio.play().catch(() => {});
 `);
 
-/** The player of the video lessons: pictures, voices and their words. */
+/** The player for video lessons: pictures, a sound and its captions. */
 export const dialogPage = ({
   id,
   title,
@@ -81,7 +81,7 @@ export const dialogPage = ({
 }: {
   id: string;
   title: string;
-  /** One for each sentence; the last one stays. */
+  /** A picture for each sentence. The last picture stays if there are more sentences. */
   pictures: string[];
 }) =>
   htmlPage(

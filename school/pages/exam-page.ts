@@ -12,8 +12,8 @@ type Page = {
   children: HtmlEscapedString | Promise<HtmlEscapedString>;
 };
 
-/** A browser keeps a page's address from the app around it, so the page tells it. */
-const tellAddress = raw(`<script>parent.postMessage({ address: location.href }, '*')</script>`);
+/** Sends the page's URL to the app, because a browser doesn't let the app read it. */
+const sendUrlScript = raw(`<script>parent.postMessage({ address: location.href }, '*')</script>`);
 
 export const examFrame = ({ language, title, children }: Page) =>
   htmlPage(
@@ -22,11 +22,11 @@ export const examFrame = ({ language, title, children }: Page) =>
         ${pageStyle} ${sceneStyle} ${stepsStyle} ${celebrationStyle}
       </style>
       <main>${children}</main>
-      ${tellAddress}`,
+      ${sendUrlScript}`,
     language,
   );
 
-/** An answer leads on by itself. Answers stay on the page until the school has them. */
+/** Choosing an answer opens the next question. If sending fails, the answers stay on the page. */
 const script = raw(`
 const send = flow.querySelector('.actions button');
 const problem = flow.querySelector('[role=alert]');
@@ -82,16 +82,16 @@ export const examForm = ({ heading, introduction, questions, texts }: Questions)
     </script>`;
 
 type Result = {
-  /** What stands on the medal: a level or a score. */
+  /** The text on the medal: a level or a score. */
   medal: string;
-  /** The medal of a test that must be taken again is grey. */
+  /** False if the student has to repeat the test. The medal is gray then. */
   isWon?: boolean;
   heading: string;
   text: string;
   ways: { text: string; href: string }[];
 };
 
-/** How it went, and where the app goes on from here: it knows its way by the addresses. */
+/** The result of an exam, with links back to the app. The app recognizes them by their URLs. */
 export const examResult = ({ medal, isWon = true, heading, text, ways }: Result) =>
   html`<div class="result">
     ${celebration(medal, isWon)}

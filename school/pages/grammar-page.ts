@@ -4,7 +4,7 @@ import { htmlPage, mark, pageStyle } from './page';
 import { sceneOf, sceneStyle } from './people';
 import type { GrammarTopic } from '../seed/grammar';
 
-export const grammarPage = ({ name, rule, examples, careful, practice }: GrammarTopic) =>
+export const grammarPage = ({ name, rule, examples, commonMistake, practice }: GrammarTopic) =>
   htmlPage(
     name,
     html`<style>
@@ -50,8 +50,8 @@ export const grammarPage = ({ name, rule, examples, careful, practice }: Grammar
         <div class="careful">
           <b>Careful!</b>
           ${mark('M7 7l10 10M17 7L7 17', '#b00020')}
-          <span><s>${careful[0]}</s></span> ${mark('M6 12.5l4 4 8-9', '#2e7d32')}
-          <span>${careful[1]}</span>
+          <span><s>${commonMistake[0]}</s></span> ${mark('M6 12.5l4 4 8-9', '#2e7d32')}
+          <span>${commonMistake[1]}</span>
         </div>
         <h2>Your turn</h2>
         ${choicePractice(practice, "All right! That's how it works.")}

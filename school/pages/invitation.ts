@@ -11,7 +11,7 @@ type Invitation = {
   picture?: string;
 };
 
-/** A page with one thing to do. */
+/** A page with a text and a single link. */
 export const invitationPage = ({ language, heading, line, link, href, picture }: Invitation) =>
   htmlPage(
     'Talkvane',

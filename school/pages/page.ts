@@ -3,7 +3,7 @@ import { typefaces } from './typefaces';
 
 type Content = ReturnType<typeof html>;
 
-/** A whole document; `content` may begin with its styles. */
+/** A complete HTML document. `content` may begin with a style element. */
 export const htmlPage = (title: string, content: Content, language = 'en') =>
   html`<!doctype html>
     <html lang="${language}">
@@ -13,7 +13,7 @@ export const htmlPage = (title: string, content: Content, language = 'en') =>
       ${typefaces} ${content}
     </html>`;
 
-/** A sign of lines on a field of 24 by 24, in the colour of the words around it. */
+/** An icon of lines on a grid of 24 by 24, by default in the text's color. */
 export const mark = (lines: string, color = 'currentColor') =>
   html`<svg
     viewBox="0 0 24 24"
@@ -27,7 +27,7 @@ export const mark = (lines: string, color = 'currentColor') =>
     <path d="${lines}" />
   </svg>`;
 
-/** The look of pages that open within the app. */
+/** Shared styles of the pages that open inside the app. */
 export const pageStyle = raw(`
   body { margin: 0; font: 16px/24px Figtree, system-ui, sans-serif; color: #101735; background: #fff; }
   main { max-width: 690px; margin: auto; padding: 20px 15px 40px; }

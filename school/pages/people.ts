@@ -2,22 +2,25 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { html, raw } from 'hono/html';
 
-const GROUNDS = ['#cfe4ff', '#ffe3bf', '#bdebe6', '#e9ddfb', '#dff5c8', '#ffd5c9'];
+const BACKGROUND_COLORS = ['#cfe4ff', '#ffe3bf', '#bdebe6', '#e9ddfb', '#dff5c8', '#ffd5c9'];
 
-const people = GROUNDS.map((_, index) =>
+const people = BACKGROUND_COLORS.map((_, index) =>
   raw(readFileSync(join(__dirname, `people/${index + 1}.svg`), 'utf8')),
 );
 
 export const personAt = (index: number) => people[index % people.length];
 
-/** Somebody else says each sentence, each on a ground of their own. */
+/** A person with a speech bubble. Each index has its own person and background color. */
 export const sceneOf = (index: number, said: ReturnType<typeof html>) =>
-  html`<div class="scene" style="background: ${GROUNDS[index % GROUNDS.length]}">
+  html`<div
+    class="scene"
+    style="background: ${BACKGROUND_COLORS[index % BACKGROUND_COLORS.length]}"
+  >
     <div class="said">${said}</div>
     ${personAt(index)}
   </div>`;
 
-/** The words stand above whoever says them, and beside them where there is room. */
+/** The speech bubble is above the person, or beside the person in wide windows. */
 export const sceneStyle = raw(`
   .scene { position: relative; display: flex; flex-direction: column; align-items: center; border-radius: 20px; overflow: hidden; }
   .scene::before { content: ''; position: absolute; left: 50%; bottom: -12%; width: min(78%, 340px); aspect-ratio: 1; border-radius: 50%;

@@ -6,27 +6,27 @@ import { sayingStep, stepsOf, stepsScript, stepsStyle } from './steps';
 
 type Exercise = { id: string; title: string; sentences: string[] };
 
-/** To the app around the page, which on phones listens to the page itself. */
-const tell = (message: string) => `parent.postMessage('${message}', '*')`;
+/** Code that sends a message to the app, which is the parent page or, on phones, listens in this page. */
+const postToApp = (message: string) => `parent.postMessage('${message}', '*')`;
 
 export const refusedPage = () =>
   html`<!doctype html>
     <title>Pronunciation</title>
     <script>
-      // Whoever listens on a phone comes with the end of loading.
+      // On phones, the app adds its listener only when the page has loaded.
       addEventListener('load', () =>
-        setTimeout(() => ${raw(tell('speechaceActivityLoadInvalidTokenError'))}, 100),
+        setTimeout(() => ${raw(postToApp('speechaceActivityLoadInvalidTokenError'))}, 100),
       );
     </script>`;
 
-/** Whose voices the sentences were recorded with. */
+/** The indices of the people whose voices were recorded. */
 const SPEAKERS = [1, 4];
 
 const BARS = 32;
 
 /**
- * Hears whether something was said for as long as the sentence takes, and lets the student compare.
- * It judges no sounds: that is the real provider's art.
+ * Records the student for as long as the sentence takes, and checks only that something was said. Unlike the
+ * real provider, it doesn't score the pronunciation.
  */
 const script = `
 const token = new URLSearchParams(location.search).get('speechace_token');
@@ -47,7 +47,7 @@ const hear = async (stream, seconds, show) => {
     const loudness = Math.sqrt(wave.reduce((sum, x) => sum + x * x, 0) / wave.length);
     show(Math.min(1, loudness * 8), (last - start) / (end - start));
     await wait(50);
-    // A busy device listens less often, and hears as much.
+    // A busy device measures less often, so each measurement counts for the time since the last.
     const now = Date.now();
     if (loudness > 0.015) voiced += (now - last) / 1000;
     last = now;
@@ -107,7 +107,7 @@ for (const step of steps.slice(0, -1)) {
 finish.onclick = async () => {
   finish.disabled = true;
   const answer = await fetch(api + 'complete?speechace_token=' + encodeURIComponent(token), { method: 'POST' }).catch(() => null);
-  if (answer && answer.ok) ${tell('speechaceActivityComplete')};
+  if (answer && answer.ok) ${postToApp('speechaceActivityComplete')};
   else {
     finish.disabled = false;
     document.querySelector('#failed').hidden = false;
@@ -121,7 +121,7 @@ const style = raw(`
   .wave i { width: 4px; height: 4px; border-radius: 2px; background: #c6cedc; }
   .hears .wave i { background: #f2486b; }
   .said-it .wave i { background: #00897f; }
-  /* What is said here moves nothing below. */
+  /* Reserves space for a message, so that nothing below moves. */
   output { min-height: 24px; font-weight: 600; }
   .said-it output { color: #006e66; }
   .controls { display: grid; grid-template-columns: 1fr auto 1fr; align-items: center; justify-items: center; gap: 20px; }

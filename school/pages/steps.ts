@@ -5,7 +5,7 @@ import { sceneOf } from './people';
 
 type Content = ReturnType<typeof html>;
 
-/** One thing at a time, and a bar that says how much is done. */
+/** Styles for pages that show one step at a time, with a progress bar. */
 export const stepsStyle = raw(`
   main { box-sizing: border-box; min-height: 100vh; min-height: 100dvh; max-width: 720px; display: flex; flex-direction: column; padding: 10px 15px 20px; }
   [data-step], .step:not([hidden]), .result { flex: 1; display: flex; flex-direction: column; }
@@ -19,7 +19,7 @@ export const stepsStyle = raw(`
   .bar div::after { content: ''; position: absolute; inset: 4px 7px auto; height: 3px; border-radius: 2px; background: #fff; opacity: .4; }
   .intro { margin: 10px 0 5px; }
   .intro p { margin: 0 0 5px; }
-  /* Its words stay for those who listen to the page. */
+  /* Hidden, but still read by screen readers. */
   [data-step]:not([data-step='0']) .intro { position: absolute; clip-path: inset(50%); }
   .step { margin-top: 10px; gap: 20px; }
   .step .scene { flex: 1 1 230px; max-height: 560px; }
@@ -62,7 +62,7 @@ export const stepsStyle = raw(`
     .step .actions, .result .actions { align-self: center; width: 380px; margin-top: 0; }
   }
   @media (min-width: 600px) and (min-height: 600px) {
-    /* The scene takes the room of the introduction, or the answers would move from under the hand. */
+    /* Takes the space of the hidden introduction, so that the answers don't move. */
     [data-step]:not([data-step='0']) .scene:has(+ .answers, + [role=alert]) { padding-top: 84px; }
   }
   @media (min-width: 600px) and (max-height: 540px) {
@@ -87,18 +87,18 @@ export const stepsStyle = raw(`
   }
 `);
 
-/** `go` leads to a step; a page marks what is done with `done` and presses with handlers of its own. */
+/** Code for the steps. Pages add click handlers, open a step with `go` and complete it with `done`. */
 export const stepsScript = raw(`
 const flow = document.querySelector('[data-step]');
 const steps = [...flow.querySelectorAll('.step')];
 const back = flow.querySelector('.way button');
-const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
+const prefersReducedMotion = matchMedia('(prefers-reduced-motion: reduce)').matches;
 const wait = (ms) => new Promise((done) => setTimeout(done, ms));
-const slide = (step, frames, duration) => isCalm || step.animate(frames, { duration, easing: 'ease-out' }).finished;
+const slide = (step, frames, duration) => prefersReducedMotion || step.animate(frames, { duration, easing: 'ease-out' }).finished;
 let now = 0;
 let isBusy = false;
 
-/** Whoever presses twice has answered one question, not two. */
+/** Ignores calls during a transition, so that a double press answers only one question. */
 const go = async (next, pause = 0) => {
   if (isBusy || !steps[next]) return;
   isBusy = true;
@@ -131,9 +131,9 @@ const fill = (answer) => {
 };
 
 back.onclick = () => go(now - 1);
-// Nobody presses in vain what shows before this is read.
+// The first step can't be pressed before this script has run.
 steps[0].inert = false;
-// The keys reach the page once something in it was pressed.
+// Shows the answers' number keys once the page has focus, because they don't work before.
 addEventListener('focus', () => flow.classList.add('keys'));
 addEventListener('keydown', ({ key, repeat, ctrlKey, altKey, metaKey }) => {
   if (flow.isConnected && !repeat && !ctrlKey && !altKey && !metaKey && key > 0) steps[now].querySelectorAll('.answers button')[key - 1]?.click();
@@ -148,7 +148,7 @@ type Steps = {
   end: Content;
 };
 
-/** The steps with the way through them; the last one ends it. */
+/** All steps with their progress bar and Back button. `end` is the last step. */
 export const stepsOf = ({ heading, introduction, previous, steps, end }: Steps) =>
   html`<div class="way">
       <button type="button" hidden aria-label="${previous}">${mark('m15 5-7 7 7 7')}</button>
@@ -185,7 +185,7 @@ export const stepsOf = ({ heading, introduction, previous, steps, end }: Steps) 
 export const sayingStep = (index: number, speaker: number, said: Content) =>
   sceneOf(speaker, html`<div id="said-${index}" tabindex="-1">${said}</div>`);
 
-/** A sentence with a gap, and the words for it. */
+/** A step with an incomplete sentence and the words to choose from. */
 export const questionStep = ([sentence, ...words]: Choice, index: number) => {
   const [before, after] = sentence.split('___');
   return html`${sayingStep(index, index, html`${before}<u>…</u>${after}`)}

@@ -106,7 +106,7 @@ export const testGuidePage = (language: string) => {
           padding: 0;
           list-style: none;
         }
-        /* The weeks hang on one line, down to the test. */
+        /* A vertical line connects the weeks. */
         li {
           position: relative;
           padding: 0 0 25px 40px;

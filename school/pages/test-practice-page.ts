@@ -5,7 +5,7 @@ import { htmlPage, pageStyle } from './page';
 import { sceneStyle } from './people';
 import { questionStep, stepsOf, stepsScript, stepsStyle } from './steps';
 
-/** A wrong word says why and leaves the question open. */
+/** A wrong answer shows a hint, and the student can try again. */
 const script = raw(`
 const rights = ${JSON.stringify(testQuestions.map(({ choice: [, right] }) => right))};
 const hints = ${JSON.stringify(testQuestions.map(({ hint }) => hint))};

@@ -12,5 +12,5 @@ const facesOf = (name: string) => {
     });
 };
 
-/** The app's typefaces, within the page: a drawing that a page shows as a picture may load nothing. */
+/** The app's fonts as data, because an SVG that is shown as an image can't load files. */
 export const typefaces = raw(`<style>${facesOf('figtree')}${facesOf('gabarito')}</style>`);

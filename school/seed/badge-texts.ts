@@ -1,6 +1,6 @@
 import { richText, type ContentDocument, type Texts } from './content';
 
-/** What the badge of a week shows, and a little to know about it. */
+/** A fact about the picture on each weekly badge. */
 const facts: Record<string, Texts> = {
   'golden-compass': {
     en: [
@@ -76,7 +76,7 @@ const facts: Record<string, Texts> = {
   },
 };
 
-/** For each kind of activity: why its badge was earned, and how one earns it. */
+/** The texts of the other badges, by type of activity: why the student earned one, and how to earn it. */
 const activities: Record<string, { reason: Texts; description: Texts }> = {
   COMPLETE_LESSON: {
     reason: {

@@ -12,7 +12,7 @@ export type Talk = {
   /** Oldest first. A question and its answer have the same id. */
   messages: Chat[];
   questionsLeft: number;
-  /** The day that these questions are for. */
+  /** The day for which `questionsLeft` counts. */
   day?: number;
 };
 
@@ -20,8 +20,8 @@ export const DAILY_QUESTIONS = 200;
 
 const HOUR = 3_600_000;
 
-/** What was said on earlier days: days ago, then question and answer in turns. */
-const earlier: Record<
+/** Earlier conversations, by person id. Each has its age in days, then pairs of question and answer. */
+const earlierTalks: Record<
   number,
   [daysAgo: number, ...exchanges: [question: string, answer: string][]][]
 > = {
@@ -112,7 +112,7 @@ const earlier: Record<
 export const createTalks = (now = Date.now()) => {
   const talks = new Map<number, Talk>();
   let id = 70_000;
-  for (const [personId, days] of Object.entries(earlier)) {
+  for (const [personId, days] of Object.entries(earlierTalks)) {
     const messages = days.flatMap(([daysAgo, ...exchanges]) =>
       exchanges.flatMap(([question, answer], index): Chat[] => {
         const at = now - daysAgo * 24 * HOUR + index * 90_000;
@@ -132,7 +132,7 @@ export const createTalks = (now = Date.now()) => {
     );
     talks.set(Number(personId), { messages, questionsLeft: DAILY_QUESTIONS });
   }
-  // Omar has asked all that he could.
+  // Omar has used up today's questions to the tutor.
   talks.set(1007, { messages: [], questionsLeft: 0 });
   return talks;
 };

@@ -1,9 +1,9 @@
-/** What editors write for the content service: rich texts, each in every language of the school. */
+/** A text of the content service in every language, as a list of lines. */
 export type Texts = { en: string[]; es: string[]; pt: string[]; tr: string[] };
 
 export type ContentDocument = { type: string; uid: string; lang: string; data: object };
 
-/** "- " begins an item of a list; stars put words in bold. */
+/** Converts a line to rich text: "- " begins a list item, and `**` encloses bold words. */
 const block = (line: string) => {
   const isItem = line.startsWith('- ');
   const spans: { type: string; start: number; end: number }[] = [];
@@ -20,7 +20,7 @@ const block = (line: string) => {
   return { type: isItem ? 'list-item' : 'paragraph', text, spans };
 };
 
-/** A page of rich text, by the lines that editors write. */
+/** Converts lines to the content service's format for rich text. */
 export const richText = (lines: string[]) => lines.map(block);
 
 const inEachLanguage = (type: string, uid: string, texts: Texts): ContentDocument[] =>
@@ -31,8 +31,8 @@ const inEachLanguage = (type: string, uid: string, texts: Texts): ContentDocumen
     data: { uuid: uid, message: richText(lines) },
   }));
 
-/** What each track of the private classes teaches, by the track's uuid. */
-const learnt: Record<string, Texts> = {
+/** The description of each track, which is a series of private classes, by the track's uuid. */
+const trackDescriptions: Record<string, Texts> = {
   'first-steps': {
     en: [
       'Your first conversations, **one small step at a time**. You will:',
@@ -295,6 +295,6 @@ const learnt: Record<string, Texts> = {
   },
 };
 
-export const trackDocuments = Object.entries(learnt).flatMap(([uuid, texts]) =>
+export const trackDocuments = Object.entries(trackDescriptions).flatMap(([uuid, texts]) =>
   inEachLanguage('pc-revamp-col-learn', uuid, texts),
 );

@@ -1,4 +1,4 @@
-/** The English course: levels with units and lessons. It never changes, so every school shares it. */
+/** The English course: levels with units and lessons. All environments share it, because it never changes. */
 type Picture =
   | 'people'
   | 'home'
@@ -116,12 +116,12 @@ export type Lesson = {
   id: number;
   type: 'Lesson' | 'Unit Assessment';
   name: string;
-  /** "Part 2" with what it trains; a unit's closing quiz has neither. */
+  /** For example "Part 2" and "Grammar". The quiz at the end of a unit has neither. */
   part?: string;
   focus?: string;
   description: string;
   picture: Picture;
-  /** The lesson's id among the older slide lessons. */
+  /** The id of this lesson in the older slide format. */
   slides: string;
 };
 
@@ -171,7 +171,7 @@ export const levels = plan.map((units, level) => ({
 export type Level = (typeof levels)[number];
 export type LessonStatus = 'NOT_STARTED' | 'ACTIVE' | 'COMPLETE';
 
-/** How many units of a level are finished: the first one that isn't is the current. */
+/** The number of finished units in a level. The next one is the student's current unit. */
 export const unitsBehind = (lessons: Map<number, LessonStatus>, { units }: Level) => {
   const current = units.findIndex((unit) =>
     unit.lessons.some(({ id }) => lessons.get(id) !== 'COMPLETE'),
@@ -179,7 +179,7 @@ export const unitsBehind = (lessons: Map<number, LessonStatus>, { units }: Level
   return current < 0 ? units.length : current;
 };
 
-/** What a student has on record who finished some units of a level and some lessons of the next. */
+/** The lesson statuses of a student who has finished some units of a level and lessons of the next unit. */
 export const studied = (levelNum: number, units: number, lessons = 0) => {
   const all = levels[levelNum - 1].units;
   const done = [

@@ -1,9 +1,9 @@
-/** What a phone is handed: the line that it shows, and data for the app. */
+/** A push notification: the text that the phone shows, and data for the app. */
 export type Push = { body?: string; payload?: Record<string, unknown> };
 
-/** What arrives at the providers that phones report to, and what these answer. */
+/** The data of the third-party services that phones use: what they return and what they received. */
 export const createDevice = () => ({
-  /** Texts by key; the app reads JSON where a text is some. */
+  /** Remote config. All values are strings, and some of them are JSON. */
   remoteValues: {
     minRequiredVersion: '3.0.0',
     appDownloadUrl: 'https://learn.school.localhost/download',
@@ -19,14 +19,14 @@ export const createDevice = () => ({
   countryCode: 'US',
   events: [] as { name: string; parameters: Record<string, unknown>; userId: string | null }[],
   reports: [] as { message: string; details: Record<string, unknown>; tags: object }[],
-  /** How the student came to the app: a text of the store, and links. */
+  /** How the student found the app: the store's referrer, and links that opened the app. */
   installReferrer: {} as { referrer?: string; failure?: { message: string } },
   linkOpens: [] as { uri?: string; params?: Record<string, unknown>; error?: string }[],
   attributionEvents: [] as { name: string; customData: Record<string, string> }[],
   /** Documents of the cloud database, by their path. */
   documents: new Map<string, unknown>(),
-  /** The pages that listen for pushes; each is called with what arrives. */
+  /** The open pages' callbacks for push notifications. */
   pushListeners: new Set<(push: Push) => void>(),
-  /** Tokens that prove a genuine app, as they were handed out. */
+  /** Issued attestation tokens, which prove that the real app sends a request. */
   attestations: new Set<string>(),
 });

@@ -1,6 +1,6 @@
 import type { Choice } from '../pages/choice-practice';
 
-/** Six a level, from its first units to its last. */
+/** Six questions for each level, in the order of its units. */
 export const examQuestions: Choice[][] = [
   [
     ['Hello! My name ___ Sofia.', 'is', 'am', 'are'],

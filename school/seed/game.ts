@@ -1,4 +1,4 @@
-/** The game: leagues to climb, badges to earn, and where each student stands at the start. */
+/** The game's leagues, from the lowest to the highest. */
 export const leagues = [
   'Strollers',
   'Cyclists',
@@ -14,7 +14,10 @@ export const leagues = [
   name,
 }));
 
-/** How many places at the top of a board lead up a league, and from which place on it goes down. */
+/**
+ * Places on a leader board, counted from 0. Those before `PROMOTION_ZONE` move up a league, those from
+ * `DEMOTION_ZONE` on move down.
+ */
 export const PROMOTION_ZONE = 10;
 export const DEMOTION_ZONE = 20;
 
@@ -42,7 +45,7 @@ const badge = (
   category: 'WEEKLY' | 'SPECIAL' | 'PERFORMANCE',
 ) => ({ id, uuid, name, activityType, category });
 
-/** One after the other, a new one every week. */
+/** The badges of the weekly challenge, used in turn. */
 export const weeklyBadges = [
   badge(1, 'golden-compass', 'Golden Compass', 'COMPLETE_WEEKLY_CHALLENGE', 'WEEKLY'),
   badge(2, 'lucky-suitcase', 'Lucky Suitcase', 'COMPLETE_WEEKLY_CHALLENGE', 'WEEKLY'),
@@ -64,7 +67,7 @@ export type Badge = (typeof otherBadges)[number];
 
 type BoardMember = { id: string; name: string; picture: string; totalPoints: number };
 
-/** Other students of the league, who are there to be overtaken. */
+/** The other members of every leader board. Their points never change. */
 const rivals: [name: string, points: number][] = [
   ['Camila Rojas', 480],
   ['Mateus Lima', 455],
@@ -95,18 +98,18 @@ const rivals: [name: string, points: number][] = [
 export type Game = {
   leagueId: number;
   totalPoints: number;
-  /** This week's points; absent while the student is on no leader board. */
+  /** Undefined until the first points of the week put the student on a leader board. */
   weekPoints?: number;
   lastLeaderBoardResult?: 'PROMOTED' | 'DEMOTED' | 'REMAINED';
   /** How often each badge was earned, by its uuid. */
   badges: Map<string, number>;
 };
 
-/** By person id. Who isn't here has yet to earn the first points. */
+/** The state of the game. `students` is by person id, and has no entry before the first points. */
 export const createGames = () => ({
-  /** The one whose boards are open; known from the first request on. */
+  /** The week of the open leader boards. Set by the first request. */
   week: undefined as number | undefined,
-  /** Today, in days since 1970 by the game's clock. */
+  /** Today as a number of days, in the game's time zone. Set by each request. */
   day: 0,
   rivals: rivals.map(([name, totalPoints], index): BoardMember => ({
     id: `rival-${index + 1}`,
@@ -115,7 +118,7 @@ export const createGames = () => ({
     totalPoints,
   })),
   students: new Map<number, Game>([
-    // Seventh of 25.
+    // Maria is seventh of 25 on the leader board.
     [
       1001,
       {
@@ -131,7 +134,7 @@ export const createGames = () => ({
         ]),
       },
     ],
-    // Last week ended well; this week's board waits for the first points.
+    // Deniz moved up last week, and has no points yet this week.
     [
       1003,
       {
@@ -141,7 +144,7 @@ export const createGames = () => ({
         badges: new Map([['lesson-learned', 1]]),
       },
     ],
-    // Played long ago.
+    // Omar earned his last points long ago.
     [1007, { leagueId: 5, totalPoints: 12345, badges: new Map([['level-climber', 2]]) }],
     [1008, { leagueId: 4, totalPoints: 905, lastLeaderBoardResult: 'REMAINED', badges: new Map() }],
     [1009, { leagueId: 1, totalPoints: 140, lastLeaderBoardResult: 'DEMOTED', badges: new Map() }],

@@ -1,4 +1,4 @@
-/** The fields of work that students can choose practice for. */
+/** The industries that students can choose for practice. */
 export const industryTags = [
   { id: 1, name: 'Tourism', active: true, published: true },
   { id: 2, name: 'Office work', active: true, published: true },

@@ -1,6 +1,6 @@
 import { project } from './lessons/record';
 
-/** Practice for the students' jobs. Each plays the generated lesson that has its number. */
+/** Practice for students' jobs. Each item plays the generated lesson with the same id. */
 export const industryItems = (
   [
     [

@@ -1,6 +1,6 @@
 import type { LevelTestType } from '@talkvane/shared-types';
 
-/** How a student did in a test; a repeated one counts its attempts. */
+/** A student's latest result in a level test, with the number of attempts. */
 type LevelTest = {
   personId: number;
   levelNum: number;
@@ -26,7 +26,7 @@ export const createLevelTests = (): LevelTest[] => {
     testScorePercentage,
     attempt,
     status: testScorePercentage >= 60 ? 'PASSED' : 'FAILED',
-    // Then it is the same day nearly everywhere.
+    // Uses noon in UTC, which is on the same date in almost all time zones.
     lastUpdatedDate: `${day}T12:00:00Z`,
   });
   return [

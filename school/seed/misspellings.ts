@@ -1,4 +1,4 @@
-/** What students often write, and what they mean. */
+/** Common misspellings, each followed by the right word. */
 export const misspellings: Record<string, string> = Object.fromEntries(
   `
   teh the, adn and, becuase because, becouse because, beacause because, beleive believe, belive believe,

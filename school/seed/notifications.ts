@@ -8,23 +8,23 @@ export type Notification = {
   type: string;
   title: string;
   notification: string;
-  /** Year, month from 1, day, hour, minute; New York's clocks. */
+  /** `[year, month, day, hour, minute]` in New York's time, with months from 1. */
   createdDate: number[];
   readDate?: number[];
   deleteFlag: boolean;
-  /** These five come with a live class that can be joined. */
+  /** The next five fields are for a live class that can be joined. */
   liveClassScheduleId?: number;
   courseThumbnail?: string;
   classTitle?: string;
   courseDescription?: string;
   nlsTitle?: string;
-  /** Of a class that asks how it was. */
+  /** The class that a survey is about. */
   liveSessionId?: number;
-  /** What was earned; the badges are joined by commas. */
+  /** The points and badges that were earned. Badges are separated by commas. */
   points?: number;
   badges?: string;
   feedbackResponseId?: number;
-  /** Of the test in the middle of the level. */
+  /** The level of a mid-level test. */
   levelId?: number;
 };
 
@@ -111,7 +111,7 @@ export const createNotifications = (now = new Date()): Notification[] => {
       levelId: 2,
     }),
 
-    // Far more than fit on one page.
+    // Omar has more notifications than the app loads at once.
     ...tips.map(([title, text], index) =>
       write(1007, 24 * (45 - index), title, text, { isRead: index < 36 }),
     ),

@@ -1,6 +1,6 @@
 type Phrase = { en: string; es: string; pt: string; tr: string };
 
-/** What the local school can translate: whole sentences, and otherwise word for word. */
+/** Everything that the local school can translate: whole sentences, and single words for all others. */
 export const phrases: Phrase[] = [
   { en: 'hello', es: 'hola', pt: 'olá', tr: 'merhaba' },
   { en: 'good morning', es: 'buenos días', pt: 'bom dia', tr: 'günaydın' },

@@ -1,4 +1,4 @@
-/** The languages of the app; the code behind each is what the placement exam calls it. */
+/** The app's languages, with their codes in the placement exam. */
 export const languages = { en: 'en_US', es: 'es_MX', pt: 'pt_BR', tr: 'tr_TR' };
 
 const phoneCodes = {
@@ -30,7 +30,7 @@ const phoneCodes = {
   uy: '598',
   ve: '58',
   vn: '84',
-  // Stands for everywhere else.
+  // `xx` stands for all other countries.
   xx: '1',
 };
 
@@ -62,6 +62,6 @@ const referralBonuses: Record<string, { amount: number; currency: string } | und
   tr: { amount: 900, currency: 'TRY' },
 };
 
-/** What a student of a country gets for a friend who joins. */
+/** The bonus for referring a friend, by the student's country. */
 export const referralBonusIn = (countryCode = '') =>
   referralBonuses[countryCode.toLowerCase()] ?? { amount: 25, currency: 'USD' };

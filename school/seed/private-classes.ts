@@ -1,6 +1,6 @@
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 
-/** The private classes: categories of tracks, each a series of lessons at one level. */
+/** Creates a track of private classes: a series of lessons at one level. */
 const track = (
   uuid: string,
   levelNum: number,
@@ -82,7 +82,7 @@ export const trackCategories = [
 
 export const tracks = trackCategories.flatMap((category) => category.tracks);
 
-/** Lessons are numbered through all tracks; the open-topic lesson belongs to each. */
+/** The lessons of all tracks. The first one has an open topic, and belongs to every track. */
 export const trackLessons = [
   {
     id: 0,
@@ -102,7 +102,7 @@ export const trackLessons = [
   ),
 ];
 
-/** A class that a student took; the teacher's text is missing until it is written. */
+/** A private class that a student took. `teacherFeedback` is undefined until the teacher writes it. */
 export type ClassFeedback = {
   uuid: string;
   classroomId: number;
@@ -119,7 +119,6 @@ export const createPrivateClasses = () => ({
     [1001, 'small-talk'],
     [1007, 'job-interview'],
   ]),
-  /** Classes that are still to come. */
   scheduled: [
     { classroomId: 70005, studentId: 1001, lessonId: 204, teacherId: 1900, inHours: 3 },
     { classroomId: 70006, studentId: 1007, lessonId: 502, teacherId: 1900, inHours: 26 },

@@ -1,6 +1,6 @@
 /**
- * Lessons of the older format, as their editors typed them. Pictures and sounds lie in
- * `school/media/lessons/commons/resources`; underlined words are what the student has to find.
+ * Lessons in the older slide format. Their pictures and sounds are in
+ * `school/media/lessons/commons/resources`. In exercises, `<u>` marks the words that the student has to find.
  */
 const number = (slides: ({ type: string } & Record<string, unknown>)[]) =>
   slides.map((slide, index) => ({ slide: index + 1, ...slide }));
@@ -194,12 +194,13 @@ const foodQuiz = {
       image: 'meal-bill',
       text: '<p>Excuse me, <u>could</u> we have the <u>bill</u>, please?</p>',
     },
-    // The web site wants a text from the student before it congratulates; the app only does that.
+    // Real quizzes end with two of these slides. The web site shows a writing task and then the
+    // congratulations, the app only the congratulations.
     { type: 'writing' },
     { type: 'writing' },
   ]),
 };
 
-/** Only one unit has slides of its own; the others borrow them. The fifth lesson is the quiz. */
+/** All units share the same slides. The fifth lesson of a unit is its quiz. */
 export const slideLessonFor = ({ lesson }: { lesson: string }) =>
   lesson === '5' ? foodQuiz : orderingFood;

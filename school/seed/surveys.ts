@@ -2,7 +2,7 @@ import { messages } from '../messages';
 
 type Question = { id: number; type: 'image' | 'single' | 'multi'; options: [number, string][] };
 
-/** Their ids are known to the app. The texts stand in the messages, as "school.survey.<id>". */
+/** Surveys by name. The app knows the ids. The texts are in the messages, as "school.survey.<id>". */
 const surveys: Record<string, Question[]> = {
   LIVE_CLASS_SURVEY_NEW: [
     {
@@ -68,7 +68,7 @@ export const surveyFor = (name: string, language: string) =>
         question: textOf(`${id}`, language),
         options: options.map(([optionId, option]) => ({
           id: optionId,
-          // Faces are known by their names.
+          // Not translated, because the app finds its pictures of faces by these names.
           questionOption: type === 'image' ? option : textOf(option, language),
         })),
       }))

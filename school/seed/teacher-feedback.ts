@@ -9,7 +9,7 @@ export type FeedbackRequest = {
   date: number[];
   feedbackStart?: number[];
   levelNumber: number;
-  /** Absent until a teacher finds the time. */
+  /** Undefined until a teacher answers. */
   response?: {
     id: number;
     date: number[];
@@ -25,7 +25,7 @@ const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
 const samuel = { teacherId: 1902, teacherName: 'Samuel Okoro' };
 const laura = { teacherId: 1903, teacherName: 'Laura Kim' };
 
-/** What students asked of their teachers, and what these wrote. */
+/** Creates students' requests for feedback, with the teachers' responses. */
 export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
   const daysAgo = (days: number) => wallTime(subDays(now, days));
   let id = 6000;
@@ -305,7 +305,7 @@ const criterion = (id: number, category: string, name: string, description: stri
   liveClassCriteriaPerformanceDTO: { name, description },
 });
 
-/** How teachers grade a live class, by the id of their response. */
+/** Teachers' detailed feedback on live classes, by the id of their response. */
 export const classCriteria = new Map([
   [
     7001,
@@ -329,7 +329,7 @@ export const classCriteria = new Map([
   ],
 ]);
 
-/** What a teacher writes after a class that was taken while the school runs. */
+/** Teachers' feedback on classes that students take while the school runs. */
 export const classNotes = [
   'Thank you for a lively class! You asked questions and listened to the answers. Next time, use two new phrases from the slides.',
   'You spoke clearly and took your time. Watch the third form: "I have gone", not "I have went".',

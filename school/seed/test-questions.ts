@@ -1,6 +1,6 @@
 import type { Choice } from '../pages/choice-practice';
 
-type Question = { choice: Choice; /** For those who have chosen a wrong word. */ hint: string };
+type Question = { choice: Choice; /** Shown after a wrong choice. */ hint: string };
 
 export const testQuestions: Question[] = [
   {

@@ -1,4 +1,4 @@
-/** What the school writes to its students every day, the first one first. */
+/** Daily messages from the school to its students, oldest first. */
 export const tips: [title: string, text: string][] = [
   ['Say it out loud', 'Your mouth learns too. Read one dialogue aloud today.'],
   ['Ten minutes are enough', 'Ten minutes a day beat an hour on Sunday.'],

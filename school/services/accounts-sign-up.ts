@@ -6,14 +6,14 @@ import { wallTime } from '../classes/wall-time';
 import { levels } from '../seed/courses';
 import { ageRanges, countries, languages } from '../seed/places';
 import { studentWith } from '../seed/students';
-import { refusal, type Env } from '../service';
+import { httpError, type Env } from '../service';
 import { hashPassword } from '../tokens';
 import type { World } from '../world';
 import { isNamed } from './sso';
 
-const CODE_MS = 10 * 60 * 1000;
-const MOST_MISSES = 5;
-/** So long after the sign-up its owner may still say where to begin. */
+const CODE_VALIDITY_MS = 10 * 60 * 1000;
+const MAX_WRONG_CODES = 5;
+/** How long after the sign-up a new student can still choose the starting level. */
 const LEVEL_CHOICE_MS = 60 * 60 * 1000;
 
 const isPhoneTaken = ({ students }: World, phone: string) =>
@@ -24,11 +24,11 @@ export const isEmailTaken = ({ students }: World, email: string, exceptBy?: numb
 const texts = (record: Record<string, unknown>, ...names: string[]) =>
   names.map((name) => {
     const value = record[name];
-    if (typeof value !== 'string' || !value.trim()) throw refusal(400, `"${name}" is missing`);
+    if (typeof value !== 'string' || !value.trim()) throw httpError(400, `"${name}" is missing`);
     return value;
   });
 
-/** The way to an account of free access: a phone, its code, an e-mail, the account, its level. */
+/** Adds the steps of the sign-up for free access: phone number, code, email, account and level. */
 export const addSignUp = (accounts: Hono<Env>) => {
   accounts.post('/v1/lfa/phone-verifications', async (c) => {
     const [phoneNumber] = texts(await c.req.json(), 'phoneNumber', 'languageCode');
@@ -53,7 +53,8 @@ export const addSignUp = (accounts: Hono<Env>) => {
   accounts.get('/v1/lfa/phone-verifications', (c) => {
     const { phoneNumber = '', token } = c.req.query();
     const sent = c.var.world.phoneCodes.get(phoneNumber);
-    const isOpen = sent && sent.misses < MOST_MISSES && c.var.school.now() - sent.sentAt < CODE_MS;
+    const isOpen =
+      sent && sent.misses < MAX_WRONG_CODES && c.var.school.now() - sent.sentAt < CODE_VALIDITY_MS;
     const result = !!isOpen && sent.code === token;
     if (result) sent.isConfirmed = true;
     else if (sent) sent.misses += 1;
@@ -76,18 +77,18 @@ export const addSignUp = (accounts: Hono<Env>) => {
       ...['phoneNumber', 'email', 'accountPassword', 'lfaProductId'],
     );
     if (!world.phoneCodes.get(phoneNumber)?.isConfirmed) {
-      throw refusal(403, 'The phone number is not confirmed');
+      throw httpError(403, 'The phone number is not confirmed');
     }
     if (isPhoneTaken(world, phoneNumber) || isEmailTaken(world, email)) {
-      throw refusal(409, 'There is such an account');
+      throw httpError(409, 'There is such an account');
     }
     const age = ageRanges.find((range) => `${range.fromAge}` === fromAge);
-    const isSound =
+    const isValid =
       REGEXP.EMAIL.test(email) &&
       REGEXP.PASSWORD.test(password) &&
       REGEXP.CONTAINS_NUMBER.test(password) &&
       countries.some(({ isoCode }) => isoCode === country);
-    if (!isSound || !age) throw refusal(400, 'That is no account');
+    if (!isValid || !age) throw httpError(400, 'That is no account');
 
     const now = new Date(school.now());
     const id = Math.max(2000, ...world.students.map((student) => student.id)) + 1;
@@ -97,7 +98,7 @@ export const addSignUp = (accounts: Hono<Env>) => {
       email,
       phoneNumber,
       countryCode: country,
-      // The age is known by its range only.
+      // The sign-up asks only for an age range, so this is the youngest age in it.
       dob: `${now.getUTCFullYear() - age.fromAge}-01-01`,
       preferredLang: Object.hasOwn(languages, nativeLang) ? nativeLang : 'en',
       levelNum: 1,
@@ -109,21 +110,21 @@ export const addSignUp = (accounts: Hono<Env>) => {
       activationDate: wallTime(now),
     });
     world.students.push(student);
-    world.signUps.set(student.contactId, now.getTime());
+    world.signUpTimes.set(student.contactId, now.getTime());
     world.phoneCodes.delete(phoneNumber);
     return c.json(student.contactId);
   });
 
-  /** Nobody has signed in yet, so this serves new accounts only. */
+  /** Works only for new accounts, because the app has no access token yet. */
   accounts.put('/v1/persons/levels', async (c) => {
     const { contactId, levelNum } = await c.req.json();
     const { world, school } = c.var;
-    const signedUpAt = world.signUps.get(contactId);
+    const signedUpAt = world.signUpTimes.get(contactId);
     const student = world.students.find((one) => one.contactId === contactId);
     if (!student || !signedUpAt || school.now() - signedUpAt > LEVEL_CHOICE_MS) {
-      throw refusal(403, 'That is no new account');
+      throw httpError(403, 'That is no new account');
     }
-    if (!levels[levelNum - 1]) throw refusal(400, 'There is no such level');
+    if (!levels[levelNum - 1]) throw httpError(400, 'There is no such level');
     student.levelNum = levelNum;
     student.vtPlacementTestTaken = c.req.query('skipPlacementTest') === 'true';
     return c.json({});

@@ -1,16 +1,19 @@
 import { Hono } from 'hono';
-import { addressOf, refusal, type Env } from '../service';
+import { addressOf, httpError, type Env } from '../service';
 import { addSignUp } from './accounts-sign-up';
 import { searchAds } from './ads';
 
-/** The gateway for those without an account. It wants a proof that a genuine app asks. */
+/**
+ * The gateway for people without an account. Requests need an attestation token, which proves that the real
+ * app sends them.
+ */
 export const accounts = new Hono<Env>();
 
 accounts.use(async (c, next) => {
   const proof = c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '';
-  // Devices get their proofs from one provider, whatever the environment.
+  // One provider issues these tokens for both environments, so all of them are stored in `prod`.
   if (!c.get('school').world.prod.device.attestations.has(proof)) {
-    throw refusal(401, 'Only the app may ask this');
+    throw httpError(401, 'Only the app may ask this');
   }
   await next();
 });

@@ -1,19 +1,19 @@
 import { sendMedia } from '../files';
 import { activityLessons } from '../seed/lessons';
 import type { ContentRecord } from '../seed/lessons/record';
-import { addressOf, refusal, service, type Ctx } from '../service';
+import { addressOf, httpError, service, type Ctx } from '../service';
 
-/** Videos lie with their host, whose address depends on where the school runs. */
+/** Adds the video host's address to a video's URL, because it depends on the school's port. */
 export const withVideo = (c: Ctx, record: ContentRecord): ContentRecord =>
   typeof record.url === 'string' ? { ...record, url: addressOf(c, 'videos') + record.url } : record;
 
-/** Generated lessons and their media, kept outside the school's domain and open to everybody. */
+/** Generated lessons and their media. The real ones are on another domain, which must get no token. */
 export const activities = service('none');
 
 activities.get('/content_generator_v2/:project/lessons/:lesson/index.json', (c) => {
   const { project, lesson } = c.req.param();
   const id = `${project}/${lesson}`;
-  if (!Object.hasOwn(activityLessons, id)) throw refusal(404, 'There is no such lesson');
+  if (!Object.hasOwn(activityLessons, id)) throw httpError(404, 'There is no such lesson');
   return c.json({ slides: activityLessons[id].map((record) => withVideo(c, record)) });
 });
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
-import { refusal, type Env } from '../service';
+import { httpError, type Env } from '../service';
 
-/** The school's account with the ad platform, and what it advertises. */
+/** The school's account at the ad platform, and its campaigns. */
 export const searchAds = {
   account: {
     clientId: 'SEARCHADS.talkvane',
@@ -17,14 +17,14 @@ export const searchAds = {
 
 const accessToken = crypto.randomUUID();
 
-/** Stands in for the ad platform. */
+/** A fake of the ad platform. */
 export const ads = new Hono<Env>();
 
 ads.post('/auth/oauth2/token', async (c) => {
   const { clientId, clientSecret } = searchAds.account;
   const { client_id, client_secret } = await c.req.parseBody();
   if (client_id !== clientId || client_secret !== clientSecret) {
-    throw refusal(401, 'Unknown client');
+    throw httpError(401, 'Unknown client');
   }
   return c.json({ access_token: accessToken, token_type: 'Bearer', expires_in: 3600 });
 });
@@ -33,6 +33,6 @@ ads.get('/api/v4/campaigns', (c) => {
   const isMember =
     c.req.header('Authorization') === `Bearer ${accessToken}` &&
     c.req.header('X-AP-Context') === `orgId=${searchAds.account.orgId}`;
-  if (!isMember) throw refusal(403, 'Not of this organisation');
+  if (!isMember) throw httpError(403, 'Not of this organisation');
   return c.json({ data: searchAds.campaigns });
 });

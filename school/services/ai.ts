@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { sendBytes } from '../files';
 import { DAILY_QUESTIONS, type Chat, type Talk } from '../seed/chats';
-import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
+import { addressOf, httpError, service, studentOf, type Ctx } from '../service';
 import { hear, hintsFor, pauseFor, reply } from '../tutor/tutor';
 
-const PAGE = 20;
-const LONGEST_QUESTION = 4000;
+const PAGE_SIZE = 20;
+const MAX_QUESTION_LENGTH = 4000;
 
-/** A player in a page can't send a token, so recordings have addresses that nobody can guess. */
+/** Recordings need no token, because audio elements can't send one. Their URLs can't be guessed. */
 export const ai = service('bare', ['/recordings']);
 
 const callerOf = (c: Ctx) => studentOf(c, c.get('caller')?.PERSON_ID);
@@ -22,8 +22,8 @@ const talkOf = (c: Ctx): Talk => {
   return talk;
 };
 
-/** What the tutor goes by. */
-const knownTo = (c: Ctx) => {
+/** The tutor's context: the student's name and level, and the tutor's earlier messages. */
+const getTutorContext = (c: Ctx) => {
   const { firstName, levelNum } = callerOf(c);
   const said = talkOf(c)
     .messages.filter(({ role }) => role === 'bot')
@@ -36,33 +36,34 @@ const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 ai.put('/chat/account/:contactId', async (c) => {
   studentOf(c, c.req.param('contactId'));
   const { full_name, language_code, level_id } = await c.req.json();
-  if (!full_name || !language_code || !level_id) throw refusal(400, 'Who is that?');
+  if (!full_name || !language_code || !level_id) throw httpError(400, 'Who is that?');
   return c.json({ max_limit_reached: talkOf(c).questionsLeft <= 0 });
 });
 
 ai.get('/chat/history', (c) => {
   const page = Number(c.req.query('page'));
-  if (!Number.isInteger(page) || page < 1) throw refusal(400, 'Pages are counted from 1');
+  if (!Number.isInteger(page) || page < 1) throw httpError(400, 'Pages are counted from 1');
   const newestFirst = [...talkOf(c).messages].reverse();
   return c.json({
-    chats: newestFirst.slice((page - 1) * PAGE, page * PAGE),
-    next_page: page * PAGE < newestFirst.length ? page + 1 : null,
+    chats: newestFirst.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE),
+    next_page: page * PAGE_SIZE < newestFirst.length ? page + 1 : null,
   });
 });
 
 ai.post('/chat/text', async (c) => {
   const form = await c.req.parseBody();
   const question = typeof form.question_text === 'string' ? form.question_text.trim() : '';
-  if (!question || question.length > LONGEST_QUESTION) throw refusal(400, 'That is no question');
+  if (!question || question.length > MAX_QUESTION_LENGTH)
+    throw httpError(400, 'That is no question');
   const recording = form.private_audio_url ? `${form.private_audio_url}` : undefined;
   const owner = recording && c.get('world').recordings.get(recording.split('/').at(-1)!)?.personId;
-  if (recording && owner !== callerOf(c).id) throw refusal(403, 'That is no recording of yours');
+  if (recording && owner !== callerOf(c).id) throw httpError(403, 'That is no recording of yours');
 
   const talk = talkOf(c);
   if (talk.questionsLeft <= 0) return c.json({ message: 'All questions are used up' }, 429);
   talk.questionsLeft -= 1;
 
-  const answer = reply(question, knownTo(c));
+  const answer = reply(question, getTutorContext(c));
   const now = c.get('school').now();
   const common = { id: now, type: 'chat' } as const;
   const asked: Chat = {
@@ -78,7 +79,7 @@ ai.post('/chat/text', async (c) => {
   return c.json({ ...common, created_at, answer, question });
 });
 
-/** By how the file begins: browsers record in a format of their own, whatever the name says. */
+/** Detects the format from the first bytes, because browsers use different ones under the same name. */
 const soundTypeOf = (bytes: Uint8Array) => {
   const start = Buffer.from(bytes.subarray(0, 12));
   if (start.readUInt32BE(0) === 0x1a45dfa3) return 'audio/webm';
@@ -91,29 +92,29 @@ ai.post('/chat/audio/transcript', async (c) => {
   const { audio_file: file } = await c.req.parseBody();
   const bytes = file instanceof File ? new Uint8Array(await file.arrayBuffer()) : undefined;
   const type = bytes && bytes.length > 12 && soundTypeOf(bytes);
-  if (!type) throw refusal(400, 'That is no recording');
+  if (!type) throw httpError(400, 'That is no recording');
   const name = randomUUID();
   c.get('world').recordings.set(name, { bytes, type, personId: callerOf(c).id });
   await pause(900);
   return c.json({
-    text: hear(knownTo(c)),
+    text: hear(getTutorContext(c)),
     private_audio_url: `${addressOf(c, 'ai')}/recordings/${name}`,
   });
 });
 
 ai.get('/recordings/:name', (c) => {
   const recording = c.get('world').recordings.get(c.req.param('name'));
-  if (!recording) throw refusal(404, 'There is no such recording');
+  if (!recording) throw httpError(404, 'There is no such recording');
   return sendBytes(c, recording.bytes, recording.type);
 });
 
-ai.get('/chat/hints', (c) => c.json({ hints: hintsFor(knownTo(c)) }));
+ai.get('/chat/hints', (c) => c.json({ hints: hintsFor(getTutorContext(c)) }));
 
 ai.post('/chat/feedback', async (c) => {
   const { status, chat_id } = await c.req.json();
-  if (status !== 'POSITIVE' && status !== 'NEGATIVE') throw refusal(400, 'That is no rating');
+  if (status !== 'POSITIVE' && status !== 'NEGATIVE') throw httpError(400, 'That is no rating');
   const rated = talkOf(c).messages.find(({ id, role }) => id === chat_id && role === 'bot');
-  if (!rated) throw refusal(404, 'There is no such answer');
+  if (!rated) throw httpError(404, 'There is no such answer');
   rated.feedback_status = status;
   return c.json({});
 });

@@ -1,9 +1,9 @@
 import { service } from '../service';
 
-/** Keeps the private classes that students may take. */
+/** The service that manages students' private classes. */
 export const classtracker = service('bearer', ['/v3/licenses']);
 
-/** Before the first sign-in the app asks only whether there are any. */
+/** Needs no token, because the app calls it before the first sign-in. The app reads only the status. */
 classtracker.get('/v3/licenses/:contact/classes', (c) => {
   const isKnown = c.var.world.students.some((s) => s.contactId === c.req.param('contact'));
   return c.body(null, isKnown ? 200 : 404);

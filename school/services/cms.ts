@@ -1,14 +1,14 @@
 import { badgeDocuments } from '../seed/badge-texts';
 import { trackDocuments, type ContentDocument } from '../seed/content';
-import { refusal, service } from '../service';
+import { httpError, service } from '../service';
 
 const MASTER = 'first-edition';
 const contentDocuments = [...trackDocuments, ...badgeDocuments];
 
-/** The content service: editors' texts, open to everyone. */
+/** The content service, with public texts by the school's editors. */
 export const cms = service('none');
 
-/** Tells which edition of the texts is the current one. */
+/** Returns the id of the current edition, which each search has to name. */
 cms.get('/api/v2', (c) =>
   c.json({ refs: [{ id: 'master', ref: MASTER, label: 'Master', isMasterRef: true }] }),
 );
@@ -20,13 +20,13 @@ const valueAt = ({ type, uid, data }: ContentDocument, path: string) => {
   return field === 'uid' ? uid : data[field as keyof typeof data];
 };
 
-/** Of the query language the school knows the one predicate that the app uses: `at`. */
+/** Supports only `at`, because the app uses no other predicate of the query language. */
 cms.get('/api/v2/documents/search', (c) => {
   const { ref, lang = 'en-vt' } = c.req.query();
-  if (ref !== MASTER) throw refusal(404, `Ref not found. Master ref is: ${MASTER}`);
+  if (ref !== MASTER) throw httpError(404, `Ref not found. Master ref is: ${MASTER}`);
   const wanted = (c.req.queries('q') ?? []).map((query) => {
     const [, path, value] = /^\[\[at\(([^,]+), ("(?:[^"\\]|\\.)*")\)\]\]$/.exec(query) ?? [];
-    if (!path) throw refusal(400, `No such query: ${query}`);
+    if (!path) throw httpError(400, `No such query: ${query}`);
     return { path, value: JSON.parse(value) };
   });
   const results = contentDocuments.filter(

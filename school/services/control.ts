@@ -1,36 +1,36 @@
-import { refusal, refuseWebPages, service } from '../service';
+import { httpError, refuseWebPages, service } from '../service';
 import type { PlannedAnswer } from '../school';
 
-/** How a developer steers the running school from a terminal. */
+/** Lets developers control the running school from a terminal. */
 export const control = service('none');
 control.use(refuseWebPages);
 
 control.post('/plan', async (c) => {
   const answer: Partial<PlannedAnswer> = await c.req.json();
-  if (!answer.service || !answer.path) throw refusal(400, 'A plan needs "service" and "path"');
+  if (!answer.service || !answer.path) throw httpError(400, 'A plan needs "service" and "path"');
   c.get('school').plan({ ...answer, service: answer.service, path: answer.path });
   return c.json({ planned: c.get('school').planned });
 });
 
-/** Sets how far the school's clock is from the true one. */
+/** Sets the difference between the school's clock and the real time. */
 control.post('/clock', async (c) => {
   const { offsetMs } = await c.req.json();
-  if (!Number.isFinite(offsetMs)) throw refusal(400, '"offsetMs" must be a number');
+  if (!Number.isFinite(offsetMs)) throw httpError(400, '"offsetMs" must be a number');
   c.get('school').clockOffset = offsetMs;
   return c.json({ now: new Date(c.get('school').now()) });
 });
 
-/** Sends a push to every open page. */
+/** Sends a push notification to all open pages of the app. */
 control.post('/push', async (c) => {
   const push = await c.req.json();
   const { pushListeners } = c.get('world').device;
-  pushListeners.forEach((passOn) => passOn(push));
+  pushListeners.forEach((listener) => listener(push));
   return c.json({ pages: pushListeners.size });
 });
 
 const SECRETS = /password|token/i;
 
-/** The latest requests, newest last; what would let somebody in is left out. */
+/** The last 100 requests, newest last, without passwords and tokens. */
 control.get('/arrivals', (c) =>
   c.body(
     JSON.stringify(

@@ -1,11 +1,11 @@
 import type { Hono } from 'hono';
-import { addressOf, refusal, studentOf, type Env } from '../service';
+import { addressOf, httpError, studentOf, type Env } from '../service';
 
-/** The course service's part on the coaches that companies pay for. */
+/** Adds the course service's routes for coaches, whom companies pay for their employees. */
 export const addCoaches = (courses: Hono<Env>) => {
   courses.post('/v1/coaches/:contactId', (c) => {
     const { id, coach, coachTeamName, companyUuid } = studentOf(c, c.req.param('contactId'));
-    if (!coach) throw refusal(404, 'This student has no coach');
+    if (!coach) throw httpError(404, 'This student has no coach');
     const { guests } = c.get('world').coaching;
     const guest = [...guests].find(([, personId]) => personId === id)?.[0] ?? crypto.randomUUID();
     guests.set(guest, id);

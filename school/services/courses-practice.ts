@@ -2,22 +2,22 @@ import type { Hono } from 'hono';
 import { industryTags } from '../seed/industry-tags';
 import { practiceItems, type PracticeItem } from '../seed/practice';
 import { project } from '../seed/lessons/record';
-import { addressOf, refusal, studentOf, type Ctx, type Env } from '../service';
+import { addressOf, httpError, studentOf, type Ctx, type Env } from '../service';
 
 const pictureOf = (c: Ctx, { picture, image }: PracticeItem) =>
   image
     ? `${addressOf(c, 'activities')}/content_generator_v2/${project}/${image}`
     : `${addressOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`;
 
-/** The course service's part on practice beside the course. */
+/** Adds the course service's routes for practice. */
 export const addPractice = (courses: Hono<Env>) => {
-  /** Both orders that clients can ask for are that of the seed. */
+  /** Ignores `sortBy`, because the seed's order is right for both of its values. */
   courses.get('/v1/courses/immersions', (c) => {
     const student = studentOf(c, c.req.query('contactId'));
     const { practice } = c.get('world');
     const namesIn = (field: string) => (c.req.query(field) || undefined)?.split(',');
     const [page, size] = [Number(c.req.query('pageIndex')), Number(c.req.query('pageSize'))];
-    if (!(page > 0 && size > 0)) throw refusal(400, 'Which page?');
+    if (!(page > 0 && size > 0)) throw httpError(400, 'Which page?');
     const [types, included, excluded, tags] = [
       'courseContentTypes',
       'includedTopics',
@@ -54,12 +54,12 @@ export const addPractice = (courses: Hono<Env>) => {
     return c.json(industryTags.filter(({ name }) => chosen.includes(name)));
   });
 
-  /** The list takes the place of the one before. */
+  /** Saves the industries that the student chose, in place of an earlier choice. */
   courses.post('/v1/person-tags', async (c) => {
     const { tagNames, contactId } = await c.req.json();
     const { id } = studentOf(c, contactId);
     const isKnown = (name: unknown) => industryTags.some((tag) => tag.name === name);
-    if (!Array.isArray(tagNames) || !tagNames.every(isKnown)) throw refusal(400, 'No such tag');
+    if (!Array.isArray(tagNames) || !tagNames.every(isKnown)) throw httpError(400, 'No such tag');
     c.get('world').industries.set(id, tagNames);
     return c.json({});
   });

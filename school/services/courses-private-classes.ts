@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import { trackCategories, trackLessons, tracks, type ClassFeedback } from '../seed/private-classes';
-import { addressOf, refusal, staffOnly, studentOf, type Ctx, type Env } from '../service';
+import { addressOf, httpError, staffOnly, studentOf, type Ctx, type Env } from '../service';
 import type { Student } from '../world';
 
 type Track = (typeof tracks)[number];
@@ -28,7 +28,7 @@ const feedbackFor = (c: Ctx, feedback: ClassFeedback) => {
   };
 };
 
-/** The course service's part on private classes and on what teachers write about them. */
+/** Adds the course service's routes for private classes and the teachers' feedback on them. */
 export const addPrivateClasses = (courses: Hono<Env>) => {
   courses.get('/v1/lesson-track-categories', (c) =>
     c.json(trackCategories.map(({ uuid }) => ({ uuid }))),
@@ -37,7 +37,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
   courses.get('/v1/liveclasslesson-tracks', (c) => {
     const student = studentOf(c, c.req.query('contactId'));
     const category = trackCategories.find(({ uuid }) => uuid === c.req.query('categoryUUID'));
-    if (!category) throw refusal(404, 'No such category');
+    if (!category) throw httpError(404, 'No such category');
     return c.json(category.tracks.map((track) => trackFor(c, student, track)));
   });
 
@@ -45,7 +45,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
     const student = studentOf(c, c.req.query('contactId'));
     const selected = c.get('world').privateClasses.selectedTracks.get(student.id);
     const track = tracks.find(({ uuid }) => uuid === selected);
-    if (!track) throw refusal(404, 'No track is chosen');
+    if (!track) throw httpError(404, 'No track is chosen');
     return c.json(trackFor(c, student, track));
   });
 
@@ -53,12 +53,12 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
     const { contactId, lessonTrackUuid } = await c.req.json();
     const student = studentOf(c, contactId);
     const track = tracks.find(({ uuid }) => uuid === lessonTrackUuid);
-    if (!track?.active || track.comingSoon) throw refusal(404, 'No such track');
+    if (!track?.active || track.comingSoon) throw httpError(404, 'No such track');
     c.get('world').privateClasses.selectedTracks.set(student.id, track.uuid);
     return c.json({});
   });
 
-  /** Without a track, the lessons of the chosen one. */
+  /** The lessons of a track. Without `lessonTrackUuid`, it is the track that the student has selected. */
   courses.get('/v1/liveclasslessons', (c) => {
     const student = studentOf(c, c.req.query('contactId'));
     const track =
@@ -100,7 +100,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
   courses.get('/v1/liveclassfeedbacks/uuid/:uuid', (c) => {
     const uuid = c.req.param('uuid');
     const feedback = c.get('world').privateClasses.feedbacks.find((f) => f.uuid === uuid);
-    if (!feedback) throw refusal(404, 'No such feedback');
+    if (!feedback) throw httpError(404, 'No such feedback');
     studentOf(c, feedback.studentId);
     return c.json(feedbackFor(c, feedback));
   });
@@ -116,21 +116,21 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
     );
   });
 
-  /** A teacher writes what was pending. */
+  /** Saves a teacher's feedback on a private class. */
   courses.post('/v1/liveclassfeedbacks', async (c) => {
     staffOnly(c);
     const { uuid, teacherFeedback } = await c.req.json();
     const feedback = c.get('world').privateClasses.feedbacks.find((f) => f.uuid === uuid);
-    if (!feedback) throw refusal(404, 'No such feedback');
-    if (!teacherFeedback) throw refusal(400, 'The feedback is empty');
+    if (!feedback) throw httpError(404, 'No such feedback');
+    if (!teacherFeedback) throw httpError(400, 'The feedback is empty');
     feedback.teacherFeedback = `${teacherFeedback}`;
     return c.json(feedbackFor(c, feedback));
   });
 
-  /** What a teacher looks at in a lesson's class. */
+  /** The criteria by which teachers assess a student in a class. */
   courses.get('/v1/liveclassrubrics', (c) => {
     const lesson = trackLessons.find(({ id }) => `${id}` === c.req.query('lessonId'));
-    if (!lesson) throw refusal(404, 'No such lesson');
+    if (!lesson) throw httpError(404, 'No such lesson');
     return c.json(
       ['Fluency', 'Pronunciation', 'Grammar', 'Vocabulary'].map((category, index) => ({
         id: index + 1,

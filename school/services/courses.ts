@@ -3,7 +3,7 @@ import { currentLessons } from '../progress';
 import { levels, type Lesson } from '../seed/courses';
 import { contentFor, scenes } from '../seed/lessons';
 import { referralBonusIn } from '../seed/places';
-import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
+import { addressOf, httpError, service, studentOf, type Ctx } from '../service';
 import type { Student } from '../world';
 import { addPractice } from './courses-practice';
 import { addCoaches } from './courses-coaches';
@@ -48,14 +48,14 @@ const lessonFor = (
   };
 };
 
-/** The tests that the student has taken, the latest first. */
+/** The level tests that the student has taken, newest first. */
 courses.get('/v1/level-tests', (c) => {
   const student = studentOf(c, c.req.query('contactId'));
   return c.json(
     c
       .get('world')
       .levelTests.filter(({ personId }) => personId === student.id)
-      // A test that is taken again keeps its place in the record.
+      // A repeated test replaces the earlier result in place, so the stored order isn't by date.
       .sort((a, b) => b.lastUpdatedDate.localeCompare(a.lastUpdatedDate))
       .map(({ personId, levelNum, ...test }) => ({
         ...test,
@@ -64,14 +64,14 @@ courses.get('/v1/level-tests', (c) => {
   );
 });
 
-/** A unit's lessons; without a unit, those of the student's current one. */
+/** The lessons of a unit. Without `unitId`, it is the student's current unit. */
 courses.get('/v1/lessons', (c) => {
   const student = studentOf(c, c.req.query('contactId'));
   const unitId = c.req.query('unitId');
   if (unitId) {
     const unit = levels.flatMap((level) => level.units).find(({ id }) => `${id}` === unitId);
-    if (!unit) throw refusal(404, 'No such unit');
-    // Below its unit, a lesson is called by what it trains.
+    if (!unit) throw httpError(404, 'No such unit');
+    // The app shows these titles below the unit's name, so they begin with the lesson's focus, not the unit.
     return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.focus ?? l.name, l.part])));
   }
   const wanted = c.req
@@ -85,7 +85,7 @@ courses.get('/v1/lessons', (c) => {
   );
 });
 
-/** The lesson to do next; an empty record when the level has none left. */
+/** The student's next lesson, or an empty object if the level has none left. */
 courses.get('/v1/lessons/current-lesson', (c) => {
   const student = studentOf(c, c.req.query('contactId'));
   const { current } = currentLessons(student);
@@ -93,11 +93,11 @@ courses.get('/v1/lessons/current-lesson', (c) => {
   return c.json(lessonFor(c, student, current, [current.name, current.part, current.focus]));
 });
 
-/** What students report of a lesson that doesn't work. */
+/** Accepts a student's report about a lesson that doesn't work. */
 courses.post('/v1/lesson-errors', async (c) => {
   const { message, errorDate } = await c.req.json();
   if (!`${message ?? ''}`.trim() || Number.isNaN(Date.parse(errorDate))) {
-    throw refusal(400, 'That is no report');
+    throw httpError(400, 'That is no report');
   }
   return c.json({ saved: true });
 });

@@ -2,7 +2,7 @@ import { streamSSE } from 'hono/streaming';
 import type { Push } from '../seed/device';
 import { service } from '../service';
 
-/** Stands in for what phones get from outside providers. */
+/** A fake of the third-party services that phones use, such as remote config, analytics and push. */
 export const device = service('none');
 
 device.get('/remote-values', (c) => c.json(c.get('world').device.remoteValues));
@@ -40,13 +40,13 @@ device.post('/documents', async (c) => {
   return c.json({});
 });
 
-/** Stays open, and passes on each push as it is sent. */
+/** Keeps the connection open and streams each push notification to the app. */
 device.get('/pushes', (c) =>
   streamSSE(c, async (stream) => {
     const { pushListeners } = c.get('world').device;
-    const passOn = (push: Push) => void stream.writeSSE({ data: JSON.stringify(push) });
-    pushListeners.add(passOn);
+    const sendPush = (push: Push) => void stream.writeSSE({ data: JSON.stringify(push) });
+    pushListeners.add(sendPush);
     await new Promise<void>((done) => stream.onAbort(done));
-    pushListeners.delete(passOn);
+    pushListeners.delete(sendPush);
   }),
 );

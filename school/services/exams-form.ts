@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import type { Choice } from '../pages/choice-practice';
 import { examForm, examFrame, examResult } from '../pages/exam-page';
 import { messagesIn } from '../messages';
-import { refusal, type Ctx, type Env } from '../service';
+import { httpError, type Ctx, type Env } from '../service';
 import { readToken } from '../tokens';
 import type { Student } from '../world';
 
@@ -18,19 +18,19 @@ export const textsFor = (c: Ctx) => {
 const studentIn = (c: Ctx) => {
   const claims = readToken(c.req.query('token') ?? '', c.get('school').now());
   const student = c.get('world').students.find(({ id }) => id === claims?.PERSON_ID);
-  if (!student) throw refusal(401, 'Sign in first');
+  if (!student) throw httpError(401, 'Sign in first');
   return student;
 };
 
 type Exam = {
   name: string;
   questions: (c: Ctx, student: Student) => Choice[];
-  /** Undefined while the student has it before them. */
+  /** Undefined while the student can still take the exam. */
   result: (c: Ctx, student: Student) => ReturnType<typeof examResult> | undefined;
-  take: (c: Ctx, student: Student, rights: boolean[]) => ReturnType<typeof examResult>;
+  take: (c: Ctx, student: Student, gradedAnswers: boolean[]) => ReturnType<typeof examResult>;
 };
 
-/** A page with questions, which judges them itself. */
+/** Adds an exam: a page with questions, and the route that grades the answers. */
 export const addExam = (
   exams: Hono<Env>,
   path: string,
@@ -61,13 +61,13 @@ export const addExam = (
   });
   exams.post(path, async (c) => {
     const student = studentIn(c);
-    // Whoever lost the answer on the way sends the same again.
+    // If a response gets lost, the page sends the answers again. A finished exam is not graded twice.
     const known = result(c, student);
     if (known) return c.html(known);
     const answers = await c.req.formData();
-    const rights = questions(c, student).map(
+    const gradedAnswers = questions(c, student).map(
       ([, right], index) => answers.get(`${index}`) === right,
     );
-    return c.html(take(c, student, rights));
+    return c.html(take(c, student, gradedAnswers));
   });
 };

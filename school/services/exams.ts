@@ -8,12 +8,12 @@ import type { Student } from '../world';
 import { addExam, textsFor } from './exams-form';
 import { addLevelExams } from './exams-levels';
 
-/** Exams are pages for the app's web view; the address holds the student's token. */
+/** Exam pages for the app's web view. Their URL contains the student's token. */
 export const exams = new Hono<Env>();
 
 const PLACEMENT_LEVELS = 5;
 
-const placed = (c: Ctx, { levelNum }: Student) => {
+const placementResult = (c: Ctx, { levelNum }: Student) => {
   const t = textsFor(c);
   return examResult({
     medal: `${levelNum}`,
@@ -26,17 +26,17 @@ const placed = (c: Ctx, { levelNum }: Student) => {
 addExam(exams, '/placement-quiz', {
   name: 'placement',
   questions: () => examQuestions.slice(0, PLACEMENT_LEVELS).flatMap((level) => level.slice(0, 2)),
-  result: (c, student) => (student.vtPlacementTestTaken ? placed(c, student) : undefined),
-  take: (c, student, rights) => {
-    student.levelNum = placedLevel(rights);
+  result: (c, student) => (student.vtPlacementTestTaken ? placementResult(c, student) : undefined),
+  take: (c, student, gradedAnswers) => {
+    student.levelNum = placedLevel(gradedAnswers);
     student.vtPlacementTestTaken = true;
-    return placed(c, student);
+    return placementResult(c, student);
   },
 });
 
 addLevelExams(exams);
 
-/** The app closes the exam as soon as it sees one of these addresses. */
+/** The app closes the exam when the web view opens one of these URLs. */
 for (const end of ['/placementQuiz', '/mobileSuccess', '/midLevelExam']) {
   exams.get(end, (c) =>
     c.html(

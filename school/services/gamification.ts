@@ -9,7 +9,7 @@ import {
   PROMOTION_ZONE,
   weeklyBadges,
 } from '../seed/game';
-import { refusal, service, studentOf, type Ctx } from '../service';
+import { httpError, service, studentOf, type Ctx } from '../service';
 
 export const gamification = service('bearer').basePath('/v1');
 
@@ -25,16 +25,17 @@ const leagueOf = (id: number) => {
 
 gamification.get('/game-profiles', (c) => {
   const { game } = gameOf(c);
-  if (!game) throw refusal(404, 'No points yet');
+  if (!game) throw httpError(404, 'No points yet');
   const { leagueId, totalPoints, lastLeaderBoardResult } = game;
   return c.json({ ...leagueOf(leagueId), totalPoints, lastLeaderBoardResult });
 });
 
-const face = (picture: string) => readFile(join(__dirname, '../media/people', picture), 'base64');
+const readPicture = (picture: string) =>
+  readFile(join(__dirname, '../media/people', picture), 'base64');
 
 gamification.get('/leader-boards', async (c) => {
   const { student, game } = gameOf(c);
-  if (game?.weekPoints === undefined) throw refusal(404, 'On no leader board this week');
+  if (game?.weekPoints === undefined) throw httpError(404, 'On no leader board this week');
   const { picture } = student;
   const own = {
     id: `${student.id}`,
@@ -42,22 +43,22 @@ gamification.get('/leader-boards', async (c) => {
     image:
       picture && 'base64' in picture
         ? picture.base64
-        : await face(picture?.file ?? '../../../src/assets/avatar.jpg'),
+        : await readPicture(picture?.file ?? '../../../src/assets/avatar.jpg'),
     totalPoints: game.weekPoints,
     contactId: student.contactId,
   };
   const others = await Promise.all(
     c.get('world').games.rivals.map(async ({ picture: file, ...rival }) => ({
       ...rival,
-      image: await face(file),
+      image: await readPicture(file),
     })),
   );
   return c.json({
     ...leagueOf(game.leagueId),
     promotionZoneIndex: PROMOTION_ZONE,
-    // Nothing lies below the first league.
+    // Students can't move down from the first league.
     demotionZoneIndex: game.leagueId > 1 ? DEMOTION_ZONE : undefined,
-    // Whoever just drew level stands in front.
+    // The sort is stable, so the student comes first among members with equal points.
     members: [own, ...others].sort((a, b) => b.totalPoints - a.totalPoints),
   });
 });
@@ -70,12 +71,12 @@ gamification.get('/activity-points', (c) =>
   ),
 );
 
-/** The badges that a kind of activity earns on a day, written MMDDYYYY. */
+/** The badges for a type of activity on a date (MMDDYYYY). */
 gamification.get('/activity-badges', (c) => {
   const { activityType, forDate } = c.req.query();
   const [, month, day, year] = /^(\d\d)(\d\d)(\d{4})$/.exec(forDate ?? '') ?? [];
   if (!year || Number.isNaN(Date.parse(`${year}-${month}-${day}`))) {
-    throw refusal(400, 'That is no date');
+    throw httpError(400, 'That is no date');
   }
   return c.json(
     activityType === 'COMPLETE_WEEKLY_CHALLENGE'
@@ -84,7 +85,7 @@ gamification.get('/activity-badges', (c) => {
   );
 });
 
-/** What a student has earned, all of it or the given badges. */
+/** The badges that the student has earned, all or only the requested ones. */
 gamification.get('/person-badges', (c) => {
   const { game } = gameOf(c);
   const wanted = c.req.queries('badgeUuids') ?? c.req.queries('badgeUuids[]');
@@ -95,7 +96,7 @@ gamification.get('/person-badges', (c) => {
   );
 });
 
-/** Whom the app may ask for a review in the store: those who have been at it for a while. */
+/** Whether the app may ask the student for a review in the store. */
 gamification.get('/in-app-reviews', (c) =>
   c.json({ selectedForInAppReview: (gameOf(c).game?.totalPoints ?? 0) >= 1000 }),
 );

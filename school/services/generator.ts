@@ -1,18 +1,21 @@
 import { sendMedia } from '../files';
 import { activityLessons } from '../seed/lessons';
-import { refusal, service } from '../service';
+import { httpError, service } from '../service';
 import { withVideo } from './activities';
 
-/** Shows single activities before they are part of a lesson. Players load the media by themselves. */
+/**
+ * Previews of single activities that aren't in a lesson yet. Their media need no token, because players can't
+ * send one.
+ */
 export const generator = service('bearer', ['*']);
 
 generator.get('/previews/:activity/input.json', (c) => {
-  if (!c.get('caller')) throw refusal(401, 'Sign in first');
+  if (!c.get('caller')) throw httpError(401, 'Sign in first');
   const id = c.req.param('activity');
   const activity = Object.values(activityLessons)
     .flat()
     .find(({ elementId }) => elementId === id);
-  if (!activity) throw refusal(404, 'There is no such activity');
+  if (!activity) throw httpError(404, 'There is no such activity');
   return c.json(withVideo(c, activity));
 });
 

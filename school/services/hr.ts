@@ -1,8 +1,8 @@
 import { ReportType } from '@talkvane/shared-types';
 import { languagesFor } from '../language/languages';
-import { refusal, service, staffOnly } from '../service';
+import { httpError, service, staffOnly } from '../service';
 
-/** The HR portal's gateway. */
+/** The gateway of the HR portal, in which companies get reports on their employees. */
 export const hr = service('bare', ['/languages']);
 
 hr.get('/languages/supported', (c) => c.json(languagesFor(c.req.query('language'))));
@@ -12,8 +12,8 @@ const cell = (value: unknown) => `"${`${value}`.replaceAll('"', '""')}"`;
 hr.get('/reports/all/:purchaser/:organization/:report/:file', (c) => {
   staffOnly(c);
   const { purchaser, report, file } = c.req.param();
-  if (!Object.hasOwn(ReportType, report)) throw refusal(404, 'No such report');
-  if (file !== 'CSV') throw refusal(400, 'The local school writes its reports as CSV only');
+  if (!Object.hasOwn(ReportType, report)) throw httpError(404, 'No such report');
+  if (file !== 'CSV') throw httpError(400, 'The local school writes its reports as CSV only');
   const rows = c
     .get('world')
     .students.filter((student) => student.companyUuid === purchaser)

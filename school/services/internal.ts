@@ -1,13 +1,13 @@
 import { levels } from '../seed/courses';
-import { refusal, refuseWebPages, service } from '../service';
+import { httpError, refuseWebPages, service } from '../service';
 import { signIn } from './sso';
 import { personProfile } from './webapp';
 
-/** What only the school's own network reaches: no token is asked for, so it is closed by default. */
+/** Routes for the school's own servers. They need no token, so they are closed by default. */
 export const internal = service('none');
 internal.use(refuseWebPages);
 internal.use(async (c, next) => {
-  if (!c.get('school').options.internalNetwork) throw refusal(403, 'This network is closed');
+  if (!c.get('school').options.internalNetwork) throw httpError(403, 'This network is closed');
   await next();
 });
 
@@ -15,13 +15,13 @@ internal.post('/sso-tokens', signIn);
 
 internal.get('/internal/profile/person/:id', (c) => {
   const student = c.get('world').students.find((s) => `${s.id}` === c.req.param('id'));
-  if (!student) throw refusal(404, 'No such person');
+  if (!student) throw httpError(404, 'No such person');
   return c.json(personProfile(student));
 });
 
 internal.get('/internal/persons/emails', (c) => {
   const student = c.get('world').students.find((s) => s.email === c.req.query('email'));
-  if (!student) throw refusal(404, 'No such person');
+  if (!student) throw httpError(404, 'No such person');
   return c.json(personProfile(student));
 });
 
@@ -30,15 +30,15 @@ internal.put('/internal/persons/levels', async (c) => {
   const student = c
     .get('world')
     .students.find((s) => s.id === personId && s.contactId === contactId);
-  if (!student) throw refusal(404, 'No such person');
-  if (!levels[levelNum - 1]) throw refusal(400, 'No such level');
+  if (!student) throw httpError(404, 'No such person');
+  if (!levels[levelNum - 1]) throw httpError(400, 'No such level');
   student.levelNum = levelNum;
   return c.json({});
 });
 
 internal.post('/aws-proxy/users', async (c) => {
   const { email, purchaserId } = await c.req.json();
-  if (!email) throw refusal(400, 'There is no email');
+  if (!email) throw httpError(400, 'There is no email');
   c.get('world').hrSignUps.push({ email, purchaserId });
   return c.json({ email, purchaserId });
 });

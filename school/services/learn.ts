@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { drawCertificate } from '../pages/certificate';
+import { renderCertificate } from '../pages/certificate';
 import { bookingPage, coachTermsPage, isOffered } from '../pages/coach-pages';
 import { invitationPage } from '../pages/invitation';
 import { messagesIn } from '../messages';
@@ -7,18 +7,18 @@ import { grammarPage } from '../pages/grammar-page';
 import { htmlPage, pageStyle } from '../pages/page';
 import { grammarTopics } from '../seed/grammar';
 import { testGuidePage, testGuides } from '../pages/test-guide-page';
-import { addressOf, refusal, service, type Ctx } from '../service';
+import { addressOf, httpError, service, type Ctx } from '../service';
 import { readToken } from '../tokens';
 
 export const learn = service('bearer', ['*']);
 
-/** The page that a student shares; `src` is the address of the certificate's picture in Base64. */
+/** The certificate page that students share. `src` is the picture's URL in Base64. */
 learn.get('/certificate.html', (c) => {
-  // The address comes unencoded, so that its plus signs arrive as blanks.
+  // The app doesn't escape the Base64 text, so its plus signs arrive as spaces.
   const source = (c.req.query('src') ?? '').replaceAll(' ', '+');
   const image = Buffer.from(source, 'base64').toString();
   if (!URL.canParse(image) || !/^https?:$/.test(new URL(image).protocol)) {
-    throw refusal(400, 'There is no such certificate');
+    throw httpError(400, 'There is no such certificate');
   }
   return c.html(
     htmlPage(
@@ -44,14 +44,14 @@ learn.get('/certificate.html', (c) => {
   );
 });
 
-/** A certificate to print or to keep; the student comes with the app's own token. */
+/** A certificate to print or to save. The URL contains the student's access token. */
 learn.get('/progress/certificate/:level', (c) => {
   const claims = readToken(c.req.query('vt_sso_token') ?? '', c.get('school').now());
   const student = c.get('world').students.find(({ id }) => id === claims?.PERSON_ID);
-  if (!student) throw refusal(401, 'Sign in first');
+  if (!student) throw httpError(401, 'Sign in first');
   const level = c.req.param('level');
   if (!Object.hasOwn(student.certificates, level))
-    throw refusal(404, 'There is no certificate yet');
+    throw httpError(404, 'There is no certificate yet');
   c.header('Referrer-Policy', 'no-referrer');
   return c.html(
     htmlPage(
@@ -88,18 +88,18 @@ learn.get('/progress/certificate/:level', (c) => {
           }
         </style>
         <main>
-          ${drawCertificate(student, Number(level))}
+          ${renderCertificate(student, Number(level))}
           <button onclick="print()">Print or save as PDF</button>
         </main>
         <script>
-          // The token stays neither in the address bar nor in the history.
+          // Removes the token from the address bar and the history.
           history.replaceState(null, '', location.pathname);
         </script>`,
     ),
   );
 });
 
-/** Where those who aren't students yet are welcomed. */
+/** The landing page for people without an account. */
 learn.get('/signup/:language', (c) => {
   const language = c.req.param('language');
   const texts = messagesIn(language);
@@ -134,25 +134,25 @@ learn.get('/legal/:text{terms|privacy}/:language', (c) => {
   );
 });
 
-/** How to prepare for the well-known tests of English. */
+/** A guide on preparing for language tests. */
 learn.get('/test-preparation/:language', (c) => {
   const language = c.req.param('language');
   return c.html(testGuidePage(Object.hasOwn(testGuides, language) ? language : 'en'));
 });
 
-/** The grammar guide; it is written in English only. */
+/** A page of the grammar guide, which exists only in English. */
 learn.get('/guide/en_US/:chapter/:page', (c) => {
   const { chapter, page } = c.req.param();
   const topic = grammarTopics.find((one) => `${one.page}.html` === `${chapter}/${page}`);
-  if (!topic) throw refusal(404, 'There is no such page');
+  if (!topic) throw httpError(404, 'There is no such page');
   return c.html(grammarPage(topic));
 });
 
-/** Whoever has the link of a student is that student: the page can't ask for a sign-in. */
+/** Identifies the student by the link's `guest` parameter, because this page has no sign-in. */
 const guestOf = (c: Ctx) => {
   const id = c.get('world').coaching.guests.get(c.req.query('guest') ?? '');
   const student = c.get('world').students.find((one) => one.id === id);
-  if (student?.companyUuid !== c.req.param('company')) throw refusal(404, 'This link is too old');
+  if (student?.companyUuid !== c.req.param('company')) throw httpError(404, 'This link is too old');
   return student!;
 };
 
@@ -164,12 +164,12 @@ learn.get('/coaches/:company', (c) => {
   return c.html(bookingPage(c.get('school').now(), booked, meeting));
 });
 
-/** A session takes the place of the one before. */
+/** Books a session in place of the student's earlier one. */
 learn.post('/coaches/:company', async (c) => {
   const { id } = guestOf(c);
   const { sessions } = c.get('world').coaching;
   const { time } = await c.req.parseBody();
-  if (!isOffered(Number(time), c.get('school').now())) throw refusal(409, 'That time is gone');
+  if (!isOffered(Number(time), c.get('school').now())) throw httpError(409, 'That time is gone');
   sessions.set(id, Number(time));
   return c.redirect(c.req.url, 303);
 });

@@ -3,18 +3,18 @@ import { raw } from 'hono/html';
 import { invitationPage } from '../pages/invitation';
 import { messagesIn } from '../messages';
 import { referralBonusIn } from '../seed/places';
-import { addressOf, refusal, service } from '../service';
+import { addressOf, httpError, service } from '../service';
 
-/** Lesson media and other still content: the files of `media/lessons`, under the same paths. */
+/** Lesson media and other static files: `media/lessons`, under the same paths. */
 export const lessons = service('bearer', ['*']);
 
-/** Where students refer friends. What the address tells about the student is escaped twice. */
+/** The referral page. The student's data in its URL is escaped twice. */
 lessons.get('/production/private-classes/assets/extole.html', (c) => {
   const read = (name: string) => {
     try {
       return decodeURIComponent(c.req.query(name) ?? '');
     } catch {
-      throw refusal(400, `${name} is not escaped as it should be`);
+      throw httpError(400, `${name} is not escaped as it should be`);
     }
   };
   const [language] = /^[a-z]{2}/.exec(read('locale')) ?? ['en'];
@@ -24,7 +24,7 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   const { amount, currency } = referralBonusIn(
     c.get('world').students.find(isStudent)?.countryCode,
   );
-  // As the app writes it above the page.
+  // The same format as in the app's text above this page.
   const bonus = `${amount.toLocaleString(language, { minimumFractionDigits: 2 })} ${currency}`;
   const friendsPage = `${addressOf(c, 'learn')}/signup/${encodeURIComponent(language)}`;
   return c.html(
@@ -39,7 +39,7 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   );
 });
 
-/** The plans are the same on every level. */
+/** All levels share the same study plans. */
 lessons.get(
   '/study-plans/:guide{VT_[1-8]_(EN|ES|PT|TR)_(Moderate|Frequent)_Study_Plan\\.pdf}',
   (c) => {

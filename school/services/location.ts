@@ -1,9 +1,9 @@
 import { countries } from '../seed/places';
-import { refusal, service } from '../service';
+import { httpError, service } from '../service';
 
 export const location = service('bearer', ['*']);
 
-/** The countries with most students; "xx" stands for everywhere else. */
+/** The countries with the most students. "xx" stands for all others. */
 location.get('/popularCountries', (c) =>
   c.json([
     { isoCode: 'mx', phone: { vtServicePhone: '+52 55 5010 0142' } },
@@ -20,6 +20,6 @@ location.get('/countries', (c) => c.json(countries));
 
 location.get('/countries/:id', (c) => {
   const country = countries.find(({ id }) => `${id}` === c.req.param('id'));
-  if (!country) throw refusal(404, 'No such country');
+  if (!country) throw httpError(404, 'No such country');
   return c.json(country);
 });

@@ -1,14 +1,14 @@
-import { refusal, service, studentOf } from '../service';
+import { httpError, service, studentOf } from '../service';
 import { shown } from './webapp-notifications';
 
 export const notifications = service('bearer');
 
-/** Pushes for a student go to the devices that were last registered for them, and not for others. */
+/** Registers a device for push notifications. It gets only those of the student who registered last. */
 notifications.post('/notifications/push/devices', async (c) => {
   const { personId, token, deviceType } = await c.req.json();
   studentOf(c, personId);
   if (!token || !['IOS', 'ANDROID', 'UNDEFINED'].includes(deviceType)) {
-    throw refusal(400, 'That is no device');
+    throw httpError(400, 'That is no device');
   }
   c.get('world').pushDevices.set(token, personId);
   return c.json({ registered: true });
@@ -16,7 +16,7 @@ notifications.post('/notifications/push/devices', async (c) => {
 
 notifications.get('/notifications/:id', (c) => {
   const found = c.get('world').notifications.find((one) => `${one.id}` === c.req.param('id'));
-  if (!found) throw refusal(404, 'No such notification');
+  if (!found) throw httpError(404, 'No such notification');
   studentOf(c, found.personId);
   return c.json(shown(found));
 });

@@ -11,14 +11,14 @@ import {
   type ScoredActivity,
 } from '../seed/game';
 import { gameRules } from '../seed/game-rules';
-import { addressOf, refusal, service, type Ctx } from '../service';
+import { addressOf, httpError, service, type Ctx } from '../service';
 
-/** The pages about the game, a folder per language. Everyone may read them. */
+/** The pages with the game's rules, which need no token. Each language has its own folder. */
 export const rules = service('none');
 
 const textsOf = (c: Ctx) => {
   const language = (c.req.param('language') ?? '').toLowerCase();
-  if (!Object.hasOwn(gameRules, language)) throw refusal(404, 'No rules in that language');
+  if (!Object.hasOwn(gameRules, language)) throw httpError(404, 'No rules in that language');
   return { language, ...gameRules[language as Language] };
 };
 
@@ -74,7 +74,7 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
           text-align: center;
           text-wrap: balance;
         }
-        /* The tags hang on a line, as before a journey. */
+        /* The leagues' pictures hang on a line like luggage tags. */
         .welcome ul {
           box-sizing: border-box;
           width: 100%;

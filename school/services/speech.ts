@@ -1,10 +1,10 @@
 import { sendMedia } from '../files';
 import { pronunciations } from '../seed/practice/pronunciations';
-import { refusal, service, type Ctx } from '../service';
+import { httpError, service, type Ctx } from '../service';
 import { refusedPage, speechPage } from '../pages/speech-page';
 import { speechTokens } from '../tokens';
 
-/** The outside provider that hears students speak. It has tokens of its own. */
+/** A fake of the third-party service that scores students' speech. It has its own tokens. */
 export const speech = service('none');
 
 const speakerOf = (c: Ctx) =>
@@ -12,26 +12,30 @@ const speakerOf = (c: Ctx) =>
 
 const speakerOnly = (c: Ctx) => {
   const speaker = speakerOf(c);
-  if (!speaker) throw refusal(401, 'The speech token is not valid');
+  if (!speaker) throw httpError(401, 'The speech token is not valid');
   return speaker;
 };
 
 speech.get('/embed/ui/:id{.+}/', (c) => {
   const id = c.req.param('id');
   if (!speakerOf(c)) return c.html(refusedPage());
-  if (!Object.hasOwn(pronunciations, id)) throw refusal(404, 'There is no such exercise');
+  if (!Object.hasOwn(pronunciations, id)) throw httpError(404, 'There is no such exercise');
   return c.html(speechPage({ id, ...pronunciations[id] }));
 });
 
 speech.post('/embed/api/:id{.+}/complete', (c) => {
-  c.get('world').spoken.set(`${speakerOnly(c)}/${c.req.param('id')}`, c.get('school').now());
+  c.get('world').speechCompletions.set(
+    `${speakerOnly(c)}/${c.req.param('id')}`,
+    c.get('school').now(),
+  );
   return c.json({});
 });
 
 speech.get('/embed/api/:id{.+}/report', (c) => {
-  const finishedAt = c.get('world').spoken.get(`${speakerOnly(c)}/${c.req.param('id')}`) ?? 0;
+  const finishedAt =
+    c.get('world').speechCompletions.get(`${speakerOnly(c)}/${c.req.param('id')}`) ?? 0;
   const startedAt = Number(c.req.query('session_start_time')) * 1000;
-  if (!(startedAt > 0)) throw refusal(400, 'When did it start?');
+  if (!(startedAt > 0)) throw httpError(400, 'When did it start?');
   return c.json({
     report: {
       sessionTime: Math.max(0, c.get('school').now() - startedAt),

@@ -1,14 +1,14 @@
 import { testPracticePage } from '../pages/test-practice-page';
-import { refusal, service } from '../service';
+import { httpError, service } from '../service';
 import { testPrepTokens } from '../tokens';
 
-/** The outside provider that prepares students for language tests. */
+/** A fake of the third-party service that prepares students for language tests. */
 export const testprep = service('none');
 
 testprep.get('/sso', (c) => {
   const now = c.get('school').now();
   const guest = testPrepTokens.read(c.req.query('token') ?? '', now);
   const student = c.get('world').students.find(({ contactId }) => contactId === guest?.userID);
-  if (!student) throw refusal(401, 'This link has expired');
+  if (!student) throw httpError(401, 'This link has expired');
   return c.html(testPracticePage(student.firstName));
 });

@@ -1,7 +1,7 @@
 import { messagesIn } from '../messages';
 import { sendMedia } from '../files';
 import { define, similarWords } from '../language/dictionary';
-import { addressOf, refusal, service, studentOf } from '../service';
+import { addressOf, httpError, service, studentOf } from '../service';
 import { testPrepTokens } from '../tokens';
 import { isLanguage, translate } from '../language/translation';
 import { checkWriting } from '../language/writing-check';
@@ -9,7 +9,7 @@ import { speak } from '../tutor/voice';
 
 export const tools = service('bearer', ['/v1/nls', '/v1/sounds']);
 
-/** Links in the texts name the school by its usual port; this one may listen on another. */
+/** Returns the app's texts. Links in them get the port that the school really uses. */
 tools.get('/v1/nls/:language/messages', (c) => {
   const texts = JSON.stringify(messagesIn(c.req.param('language')));
   return c.json(JSON.parse(texts.replaceAll('localhost:4700', `localhost:${portOf(c.req.url)}`)));
@@ -19,7 +19,7 @@ const portOf = (address: string) => new URL(address).port || '4700';
 
 tools.get('/v1/tools/translate/:text/', (c) => {
   const { fromLang, lang } = c.req.query();
-  if (!isLanguage(fromLang) || !isLanguage(lang)) throw refusal(400, 'No such language');
+  if (!isLanguage(fromLang) || !isLanguage(lang)) throw httpError(400, 'No such language');
   return c.json({ translation: translate(c.req.param('text'), fromLang, lang) });
 });
 
@@ -27,19 +27,19 @@ tools.post('/v1/text-to-speech', async (c) => {
   const { text, contactId } = await c.req.json();
   studentOf(c, contactId);
   const voice = typeof text === 'string' ? speak(text) : undefined;
-  if (!voice?.length) throw refusal(400, 'There is nothing to say');
+  if (!voice?.length) throw httpError(400, 'There is nothing to say');
   return c.text(voice.toString('base64'));
 });
 
 tools.get('/v1/tools/writing', (c) => {
   const text = c.req.query('text');
-  if (!text) throw refusal(400, 'There is no text');
+  if (!text) throw httpError(400, 'There is no text');
   return c.json({ originalText: text, corrections: { correction: checkWriting(text) } });
 });
 
 tools.get('/v1/dictionary/definitions', (c) => {
   const results = define(c.req.query('word') ?? '', `${addressOf(c, 'tools')}/v1/sounds`);
-  if (!results.length) throw refusal(404, 'No entry was found');
+  if (!results.length) throw httpError(404, 'No entry was found');
   return c.json({ results });
 });
 
@@ -51,7 +51,7 @@ tools.get('/v1/sounds/:file', (c) => sendMedia(c, `dictionary/${c.req.param('fil
 
 const TEST_PREP_DAYS = 8;
 
-/** Signs a student in to the test preparation; the link lasts a little longer than the app keeps it. */
+/** Creates a sign-in link for the test preparation. It is valid a little longer than the app keeps it. */
 tools.get('/v1/edusynch/sso', (c) => {
   const { contactId } = studentOf(c, c.req.query('contactId'));
   const exp = Math.floor(c.get('school').now() / 1000) + TEST_PREP_DAYS * 24 * 60 * 60;

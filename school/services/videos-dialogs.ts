@@ -2,16 +2,16 @@ import type { Hono } from 'hono';
 import { dialogPage } from '../pages/dialog-page';
 import { sendMedia } from '../files';
 import { videoItems } from '../seed/practice/videos';
-import { addressOf, refusal, type Ctx, type Env } from '../service';
+import { addressOf, httpError, type Ctx, type Env } from '../service';
 
-/** The video lessons know students by tokens that the school hands out. */
+/** Identifies the student by the token that the school issues for video lessons. */
 const guestOf = (c: Ctx) => {
-  const guest = c.get('world').videoGuests.get(c.req.query('token') ?? '');
-  if (!guest) throw refusal(401, 'The token is not valid');
+  const guest = c.get('world').videoTokens.get(c.req.query('token') ?? '');
+  if (!guest) throw httpError(401, 'The token is not valid');
   return guest;
 };
 
-/** Stands in for the provider of video lessons: its player and what it knows of the students. */
+/** A fake of the provider of video lessons, with its player and its data about students. */
 export const addDialogs = (videos: Hono<Env>) => {
   videos.get('/dialogs/account', (c) => c.json({ student: guestOf(c) }));
   videos.put('/dialogs/account', (c) => c.json({ student: guestOf(c) }));
@@ -23,7 +23,7 @@ export const addDialogs = (videos: Hono<Env>) => {
   videos.get('/dialogs/:id{\\d+}', (c) => {
     guestOf(c);
     const video = videoItems.find(({ mediaData }) => mediaData === c.req.param('id'));
-    if (!video) throw refusal(404, 'There is no such video');
+    if (!video) throw httpError(404, 'There is no such video');
     const pictures = video.scenes.map(
       (name) => `${addressOf(c, 'lessons')}/commons/resources/images/${name}.jpg`,
     );
@@ -31,10 +31,10 @@ export const addDialogs = (videos: Hono<Env>) => {
   });
 
   videos.post('/dialogs/:id{\\d+}/completion', (c) => {
-    c.get('world').watched.add(`${guestOf(c)}/${c.req.param('id')}`);
+    c.get('world').watchedVideos.add(`${guestOf(c)}/${c.req.param('id')}`);
     return c.json({});
   });
   videos.get('/dialogs/:id{\\d+}/completion', (c) =>
-    c.json({ complete: c.get('world').watched.has(`${guestOf(c)}/${c.req.param('id')}`) }),
+    c.json({ complete: c.get('world').watchedVideos.has(`${guestOf(c)}/${c.req.param('id')}`) }),
   );
 };

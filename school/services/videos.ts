@@ -1,20 +1,20 @@
 import { sendMedia } from '../files';
-import { refusal, service } from '../service';
+import { httpError, service } from '../service';
 import { addDialogs } from './videos-dialogs';
 
 /** `dialogue` is a landscape video, `welcome` a portrait one. */
 const clips = ['dialogue', 'welcome'];
 
 /**
- * The stand-in for the video host. A page that frames the player speaks to it as to the host's:
- * JSON texts with `method` in, with `event` out.
+ * A fake of the video host. As with the real one, the page controls the player by JSON messages with
+ * `method`, and the player reports to the page by JSON messages with `event`.
  */
 export const videos = service('none');
 addDialogs(videos);
 
 videos.get('/video/:id', (c) => {
   const id = c.req.param('id');
-  if (!clips.includes(id)) throw refusal(404, 'There is no such video');
+  if (!clips.includes(id)) throw httpError(404, 'There is no such video');
   const on = (flag: string) => c.req.query(flag) === '1';
   const flags = ['autoplay', 'loop'].filter(on).join(' ');
   return c.html(playerPage(id, flags, on('controls')));
@@ -22,7 +22,7 @@ videos.get('/video/:id', (c) => {
 
 videos.get('/media/:file{[a-z]+\\.(mp4|jpg)}', (c) => {
   const file = c.req.param('file');
-  if (!clips.includes(file.split('.')[0])) throw refusal(404, 'There is no such video');
+  if (!clips.includes(file.split('.')[0])) throw httpError(404, 'There is no such video');
   return sendMedia(c, file);
 });
 
@@ -76,7 +76,7 @@ ${hasControls ? controls : ''}
       if (method === 'pause') video.pause();
       if (method !== 'addEventListener') return;
       asked.add(value);
-      // What happened before anybody listened.
+      // Repeats an event that came before its listener.
       if (value === 'play' && !video.paused) tell('play', time());
       if (value === 'error' && video.error) tell('error', { message: video.error.message });
     });

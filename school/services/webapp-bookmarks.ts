@@ -1,16 +1,16 @@
 import type { Hono } from 'hono';
-import { refusal, studentOf, type Env } from '../service';
+import { httpError, studentOf, type Env } from '../service';
 
-/** Where students left their lessons and practice items. */
+/** Adds the routes for the slide at which a student left a lesson or practice item. */
 export const addBookmarks = (webapp: Hono<Env>) => {
   webapp.get('/course/bookmarks', (c) => {
     const student = studentOf(c, c.req.query('personId'));
     const slide = c.get('world').bookmarks.get(`${student.id}/${c.req.query('courseId')}`);
-    if (slide === undefined) throw refusal(404, 'No bookmark');
+    if (slide === undefined) throw httpError(404, 'No bookmark');
     return c.json({ slide });
   });
 
-  // It stores by being asked for, which no cache may answer.
+  // This GET request saves the bookmark, so no cache may answer it.
   webapp.get('/course/bookmark/:person/:course/:slide{\\d+}', (c) => {
     const student = studentOf(c, c.req.param('person'));
     const { course, slide } = c.req.param();

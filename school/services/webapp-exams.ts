@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import { levels } from '../seed/courses';
 import { studentOf, type Env } from '../service';
 
-/** Whether a student still has a level's test before them. */
+/** Adds the route with the student's status in a level test. */
 export const addExamStatus = (webapp: Hono<Env>) => {
   webapp.get('/leveltests', (c) => {
     const { contactId, levelTestType, levelId } = c.req.query();

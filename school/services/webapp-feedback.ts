@@ -2,19 +2,22 @@ import type { Hono } from 'hono';
 import { messagesIn } from '../messages';
 import { surveyFor } from '../seed/surveys';
 import { classCriteria } from '../seed/teacher-feedback';
-import { refusal, studentOf, type Ctx, type Env } from '../service';
+import { httpError, studentOf, type Ctx, type Env } from '../service';
 import type { Student } from '../world';
 
-/** Questions can be asked without an account; what came of them is the student's own. */
+/**
+ * Rejects requests without a token. The path is open, because people without an account can send questions to
+ * another route below it.
+ */
 const callerOnly = (c: Ctx) => {
-  if (!c.get('caller')) throw refusal(401, 'Sign in first');
+  if (!c.get('caller')) throw httpError(401, 'Sign in first');
 };
 
 const requestOf = (c: Ctx, responseId: string) => {
   const found = c
     .get('world')
     .feedbackRequests.find(({ response }) => `${response?.id}` === responseId);
-  if (!found?.response) throw refusal(404, 'No such feedback');
+  if (!found?.response) throw httpError(404, 'No such feedback');
   studentOf(c, found.studentId);
   return found.response;
 };
@@ -23,13 +26,13 @@ const sessionOf = (c: Ctx, student: Student) => {
   const found = c
     .get('world')
     .liveClasses.sessions.find(({ id }) => `${id}` === c.req.param('session'));
-  if (found?.studentId !== student.id) throw refusal(404, 'No such class');
+  if (found?.studentId !== student.id) throw httpError(404, 'No such class');
   return found;
 };
 
 type Answer = { profileQuestionId: number; profileQuestionOptionId: number };
 
-/** Refuses what isn't an answer to the survey. */
+/** Throws unless all answers belong to the survey. */
 const checkAnswers = (name: string, answers: unknown) => {
   const questions = surveyFor(name, 'en')!;
   const isAnswer = ({ profileQuestionId, profileQuestionOptionId }: Answer) =>
@@ -38,11 +41,11 @@ const checkAnswers = (name: string, answers: unknown) => {
         id === profileQuestionId && options.some((one) => one.id === profileQuestionOptionId),
     );
   if (!Array.isArray(answers) || !answers.length || !answers.every(isAnswer)) {
-    throw refusal(400, 'That answers nothing');
+    throw httpError(400, 'That answers nothing');
   }
 };
 
-/** What students say about their classes, and teachers about their students. */
+/** Adds the routes for students' opinions on classes, and for teachers' feedback to students. */
 export const addFeedback = (webapp: Hono<Env>) => {
   webapp.get('/survey/details/:person/:session', (c) => {
     const student = studentOf(c, c.req.param('person'));

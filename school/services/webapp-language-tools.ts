@@ -13,7 +13,7 @@ export const addLanguageTools = (webapp: Hono<Env>) => {
     return c.json({ accessToken: speechTokens.make({ userID: contactId, exp }) });
   });
 
-  /** The path is written like this in the real school as well. */
+  /** The real school's path has the same typo. */
   webapp.get('/tools/grammer', (c) => {
     const word = (c.req.query('word') ?? '').toLowerCase();
     return c.json({

@@ -10,7 +10,7 @@ import {
 import { bookingOf, pictureAt } from '../classes/live-bookings';
 import { coursesOn } from '../seed/live-classes';
 import { trackLessons } from '../seed/private-classes';
-import { addressOf, refusal, studentOf, type Ctx, type Env } from '../service';
+import { addressOf, httpError, studentOf, type Ctx, type Env } from '../service';
 import { wallTime } from '../classes/wall-time';
 import type { Student } from '../world';
 
@@ -50,20 +50,20 @@ const classFor = (c: Ctx, student: Student, scheduled: ScheduledClass) => {
 const book = (c: Ctx, student: Student, classId: number, lessonId?: number) => {
   const { bookings } = c.get('world').liveClasses;
   const now = c.get('school').now();
-  const held = bookingOf(c, student);
-  // A request that comes twice is one booking.
-  if (held?.booked.id === classId) return c.text('REQUESTED');
-  if (held) throw refusal(409, 'You have another class');
+  const currentBooking = bookingOf(c, student);
+  // A repeated request for the same class succeeds, and changes nothing.
+  if (currentBooking?.booked.id === classId) return c.text('REQUESTED');
+  if (currentBooking) throw httpError(409, 'You have another class');
   const wanted = findClass(classId);
-  if (!wanted || slotOf(classId) !== openSlot(now)) throw refusal(409, 'The sign-up is closed');
-  if (isUsedUp(c, student, wanted)) throw refusal(409, 'You have taken this class');
+  if (!wanted || slotOf(classId) !== openSlot(now)) throw httpError(409, 'The sign-up is closed');
+  if (isUsedUp(c, student, wanted)) throw httpError(409, 'You have taken this class');
   bookings.set(student.id, { classId, lessonId, bookedAt: now });
   return c.text('REQUESTED');
 };
 
-/** The student's side of the live classes. */
+/** Adds the students' routes for live classes. */
 export const addLiveClasses = (webapp: Hono<Env>) => {
-  /** The classes around the one that is booked, or those that can be. */
+  /** The classes at the time of the student's booking, or else the next ones that can be booked. */
   webapp.get('/liveclasses', (c) => {
     const student = studentOf(c, c.req.query('personId'));
     const now = c.get('school').now();
@@ -106,7 +106,7 @@ export const addLiveClasses = (webapp: Hono<Env>) => {
   webapp.post('/liveclasses/requestliveclasses/', async (c) => {
     const { studentId, liveClassScheduleId, lcLessonId } = await c.req.json();
     const student = studentOf(c, studentId);
-    if (!trackLessons.some(({ id }) => id === lcLessonId)) throw refusal(400, 'No such lesson');
+    if (!trackLessons.some(({ id }) => id === lcLessonId)) throw httpError(400, 'No such lesson');
     return book(c, student, liveClassScheduleId, lcLessonId);
   });
 
@@ -114,7 +114,7 @@ export const addLiveClasses = (webapp: Hono<Env>) => {
     const student = studentOf(c, c.req.param('person'));
     const classId = Number(c.req.param('class'));
     if (`${findClass(classId)?.courseId}` !== c.req.param('course')) {
-      throw refusal(404, 'No such class');
+      throw httpError(404, 'No such class');
     }
     return book(c, student, classId);
   });

@@ -1,31 +1,31 @@
 import type { Hono } from 'hono';
 import { bookingOf } from '../classes/live-bookings';
 import type { Notification } from '../seed/notifications';
-import { refusal, studentOf, type Ctx, type Env } from '../service';
+import { httpError, studentOf, type Ctx, type Env } from '../service';
 import { wallTime } from '../classes/wall-time';
 
-/** Ids say nothing about whose they are. */
+/** Finds a notification, and checks that it belongs to the student, because ids are easy to guess. */
 const notificationOf = (c: Ctx) => {
   const { id: personId } = studentOf(c, c.req.param('person'));
   const found = c
     .get('world')
     .notifications.find((one) => `${one.id}` === c.req.param('id') && one.personId === personId);
-  if (!found) throw refusal(404, 'No such notification');
+  if (!found) throw httpError(404, 'No such notification');
   return found;
 };
 
-/** What the app may see of one. */
+/** The notification without its internal field. */
 export const shown = ({ personId, ...rest }: Notification) => rest;
 
-/** The student's list of notifications. */
+/** Adds the routes for the student's notifications. */
 export const addNotifications = (webapp: Hono<Env>) => {
   webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
     const student = studentOf(c, c.req.param('person'));
     const { id } = student;
-    // A class may have news that nobody has asked for yet.
+    // Updates the student's booked class, which may add notifications.
     bookingOf(c, student);
     const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
-    if (!(page >= 1 && size >= 1)) throw refusal(400, 'Pages begin at 1');
+    if (!(page >= 1 && size >= 1)) throw httpError(400, 'Pages begin at 1');
     const all = c
       .get('world')
       .notifications.filter((one) => one.personId === id && !one.deleteFlag)

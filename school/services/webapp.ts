@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { streakDays } from '../game';
 import { classesAndPractice, hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
-import { refusal, service, staffOnly, studentOf } from '../service';
+import { httpError, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 import { isNamed } from './sso';
 import { addBookmarks } from './webapp-bookmarks';
@@ -17,7 +17,7 @@ import { addPracticeReports } from './webapp-practice';
 
 const root = '/lp2-kravel-webapp';
 
-/** The web-app back end; its routes are written without the path that they all begin with. */
+/** The web app's back end. All its paths start with `root`. */
 export const webapp = service('bearer', [
   `${root}/configurations`,
   `${root}/login`,
@@ -49,10 +49,10 @@ webapp.get('/beta-testers', (c) => {
   return c.json({ enabled: betaFeatures.includes(c.req.query('feature') ?? '') });
 });
 
-/** Everyone may see everyone's picture. It goes out in the size it has: all of them are small. */
+/** A profile picture, visible to every student. Ignores the size, because all pictures are small. */
 webapp.get('/images/image/:id/:width/:height', async (c) => {
   const { picture } = c.get('world').students.find((s) => `${s.id}` === c.req.param('id')) ?? {};
-  if (!picture) throw refusal(404, 'No picture');
+  if (!picture) throw httpError(404, 'No picture');
   if ('base64' in picture) return c.text(picture.base64);
   return c.text(await readFile(join(__dirname, '../media/people', picture.file), 'base64'));
 });
@@ -68,7 +68,7 @@ export const personProfile = (student: Student) => ({
 
 webapp.get('/profile/person/:id', (c) => c.json(personProfile(studentOf(c, c.req.param('id')))));
 
-/** Where in the course the student is. */
+/** The student's position in the course. */
 webapp.get('/v2/progresses', (c) => {
   const student = studentOf(c, c.req.query('personId'));
   const level = levelOf(student);
@@ -79,7 +79,7 @@ webapp.get('/v2/progresses', (c) => {
   });
 });
 
-/** The levels with their certificates. */
+/** All levels, with the dates of the student's certificates. */
 webapp.get('/progress/:person', (c) => {
   const student = studentOf(c, c.req.param('person'));
   return c.json({
@@ -91,7 +91,7 @@ webapp.get('/progress/:person', (c) => {
   });
 });
 
-/** What the student has done in all levels. */
+/** The student's totals over all levels. */
 webapp.get('/activities', (c) => {
   const student = studentOf(c, c.req.query('personId'));
   const units = levels.reduce((sum, level) => sum + unitsTaken(student, level), 0);
@@ -121,22 +121,22 @@ webapp.get('/course/liveclasses/next/:teacher', (c) => {
   );
 });
 
-/** Sends the link for a new password; portals ask by user name. */
+/** Sends a link for a new password. The request has either the email address or the username. */
 webapp.post('/login/pwreset', async (c) => {
   const { email, username } = await c.req.json();
   const isKnown = c.get('world').students.some((s) => isNamed(s, `${email || username}`));
-  if (!isKnown) throw refusal(404, 'No such student');
+  if (!isKnown) throw httpError(404, 'No such student');
   return c.json({ sent: true });
 });
 
-/** Mails the user name; the answer doesn't tell whether the address is known. */
+/** Emails the username. The response is always the same, so it doesn't reveal who has an account. */
 webapp.post('/login/username', (c) => c.json({ sent: true }));
 
-/** A question to the school's teachers; they answer by mail. */
+/** Sends a question to the school's teachers, who answer by email. */
 webapp.post('/feedback/request/save', async (c) => {
   const { requestType, question, personId } = await c.req.json();
   if (requestType !== 'ASK_A_TEACHER' || !`${question ?? ''}`.trim()) {
-    throw refusal(400, 'That is no question');
+    throw httpError(400, 'That is no question');
   }
   if (personId) studentOf(c, personId);
   return c.json({ saved: true });

@@ -54,7 +54,7 @@ const differences: { both: [RegExp, RegExp]; answer: string }[] = [
   },
 ];
 
-/** What a question to the tutor itself is about, and what the tutor says. */
+/** Questions that the tutor can answer. The first match with an answer is used. */
 const answers: Answer[] = [
   {
     asked: /how (?:do|can|would) (?:you|i|we) say ["“']?(.+?)["”']?(?: in english)?\s*\?*$/i,

@@ -8,7 +8,7 @@ const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
 const question =
   /^(?:(?:what|where|when|why|who|how)(?: (?:time|often|long|much|many \w+))? )?(?:do|does|did|is|are|was|were|can|could|will|would|should|have|has)(?:n't)? (?:I|you|he|she|it|we|they|there|my|your|the)\b[^.!?]*$/i;
 
-/** The text with what nobody minds in a chat put right. */
+/** Fixes spaces, capital letters and punctuation, which don't count as mistakes in a chat. */
 const tidy = (text: string) =>
   withPlainQuotes(text)
     .trim()
@@ -18,11 +18,11 @@ const tidy = (text: string) =>
     .replace(/^\p{Ll}/u, capital)
     .replace(/[^.!?…]$/u, (last, _, all) => last + (question.test(all) ? '?' : '.'));
 
-/** The text as it should be, and why; nothing when there is nothing to mend. */
+/** The corrected text with the reason for the first correction, or undefined if there is no mistake. */
 export const correct = (text: string) => {
   let better = tidy(text);
   let why: string | undefined;
-  // Some mistakes are found only once those before them are mended.
+  // Some mistakes are found only after others have been corrected.
   for (let round = 0; round < 3; round++) {
     const mistakes = findMistakes(better);
     why ??= mistakes[0]?.why;

@@ -1,14 +1,14 @@
 export type Topic = {
   words: RegExp;
-  /** What the tutor says to somebody who speaks of it. */
+  /** What the tutor says first when a student mentions the topic. */
   reactions: string[];
-  /** For beginners, then for those who can tell more. */
+  /** `easy` is for beginners, `full` for all others. */
   questions: { easy: string[]; full: string[] };
-  /** What the student could say next. */
+  /** Suggestions for the student's next message. */
   ideas: { easy: string[]; full: string[] };
 };
 
-/** The first that fits is taken, so narrow topics stand before wide ones. */
+/** The first matching topic is used, so narrow topics come before wide ones. */
 export const topics: Record<string, Topic> = {
   food: {
     words:

@@ -5,7 +5,7 @@ import { starters, topics, type Topic } from './topics';
 export type Talk = {
   firstName: string;
   levelNum: number;
-  /** What the tutor has said so far, the last thing last. */
+  /** The tutor's messages so far, newest last. */
   said: string[];
 };
 
@@ -13,7 +13,7 @@ const EASY_UP_TO = 2;
 const isEasy = ({ levelNum }: Talk) => levelNum <= EASY_UP_TO;
 const levelOf = (talk: Talk) => (isEasy(talk) ? 'easy' : 'full');
 
-/** Takes turns, and says nothing again that was said a short while ago. */
+/** Chooses an option that isn't in the tutor's last 12 messages, if there is one. */
 const choose = (options: string[], { said }: Talk) => {
   const lately = said.slice(-12).join('\n');
   const fresh = options.filter((option) => !lately.includes(option));
@@ -32,7 +32,7 @@ const isOtherLanguage = (text: string) => {
 
 const topicOf = (text: string) => Object.values(topics).find(({ words }) => words.test(text));
 
-/** A short answer goes on with what was asked. */
+/** The topic of the tutor's last question, because a short answer names none. */
 const topicOfTalk = ({ said }: Talk) => {
   const last = said.at(-1) ?? '';
   return Object.values(topics).find(({ questions }) =>
@@ -40,10 +40,10 @@ const topicOfTalk = ({ said }: Talk) => {
   );
 };
 
-const askOn = (topic: Topic | undefined, talk: Talk) =>
+const askNextQuestion = (topic: Topic | undefined, talk: Talk) =>
   choose((topic ?? topics.time).questions[levelOf(talk)], talk);
 
-const goOn = (text: string, talk: Talk) => {
+const continueTalk = (text: string, talk: Talk) => {
   const short =
     /^(yes|yeah|yep|no|nope|ok|okay|sure|maybe|a little|not really)\b[\s\S]{0,12}$/i.exec(text);
   if (short) {
@@ -53,16 +53,16 @@ const goOn = (text: string, talk: Talk) => {
       : `${isNo ? 'Fair enough.' : 'I thought so.'} What makes you say that? Give me one example.`;
   }
   const topic = topicOf(text);
-  if (topic) return `${choose(topic.reactions, talk)} ${askOn(topic, talk)}`;
+  if (topic) return `${choose(topic.reactions, talk)} ${askNextQuestion(topic, talk)}`;
   if (/\?\s*$/.test(text)) {
     return isEasy(talk)
       ? `Good question! I don’t know. What do you think, ${talk.firstName}?`
       : `Good question, ${talk.firstName}. I would like to hear your view first: what do you think, and why?`;
   }
-  return `${choose(['I see!', 'Thank you for telling me.', 'Interesting!'], talk)} ${askOn(topicOfTalk(talk), talk)}`;
+  return `${choose(['I see!', 'Thank you for telling me.', 'Interesting!'], talk)} ${askNextQuestion(topicOfTalk(talk), talk)}`;
 };
 
-/** What the tutor answers: the right words for what was wrong, then something to go on with. */
+/** The tutor's reply: a correction if the student made a mistake, then an answer or a question. */
 export const reply = (text: string, talk: Talk) => {
   if (!/\p{L}/u.test(text)) {
     return 'Can you say that in words? One short sentence is enough.';
@@ -71,29 +71,26 @@ export const reply = (text: string, talk: Talk) => {
     return 'I think I understand you, but let’s try it in English. Easy words are fine! If you miss one, ask me: "How do you say … in English?"';
   }
   if (/^\s*(hi|hello|hey|good (?:morning|afternoon|evening))\b[\s\S]{0,12}$/i.test(text)) {
-    return `Hello, ${talk.firstName}! ${askOn(undefined, talk)}`;
+    return `Hello, ${talk.firstName}! ${askNextQuestion(undefined, talk)}`;
   }
   const mended = correct(text);
-  const next = answerQuestion(text, isEasy(talk)) ?? goOn(mended?.better ?? text, talk);
+  const next = answerQuestion(text, isEasy(talk)) ?? continueTalk(mended?.better ?? text, talk);
   if (!mended) return next;
   const opening = choose(['Almost!', 'I understand you.', 'Good try!'], talk);
   return `${opening} We say: "${mended.better}" ${mended.why} ${next}`;
 };
 
-/** Ideas for what the student could say now. */
+/** Suggestions for the student's next message. */
 export const hintsFor = (talk: Talk) =>
   talk.said.length
     ? (topicOfTalk(talk) ?? topics.learning).ideas[levelOf(talk)]
     : starters[levelOf(talk)];
 
-/**
- * The school understands no speech: a recording stands for the next thing that somebody in this
- * talk could well say.
- */
+/** Replaces speech recognition: returns a sentence that fits into the conversation, whatever was said. */
 export const hear = (talk: Talk) => {
   const ideas = talk.said.length ? hintsFor(talk) : ['Hello! How are you?'];
   return ideas[talk.said.length % ideas.length];
 };
 
-/** Nobody answers at once; a longer answer takes longer. */
+/** The tutor's pause before a reply in milliseconds. Longer replies take longer. */
 export const pauseFor = (answer: string) => Math.min(700 + 8 * answer.length, 2500);

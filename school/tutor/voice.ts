@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 type Places = Record<string, [start: number, length: number]>;
 
-/** Read when somebody first listens. */
+/** Loads the recordings at the first call of `speak`. */
 const load = () => {
   const file = (name: string) => readFileSync(join(__dirname, '../media', name));
   const places: Places = JSON.parse(file('voice.json').toString());
@@ -20,7 +20,7 @@ const wordsOf = (text: string) =>
     .replaceAll('’', "'")
     .match(/[a-z]+(?:'[a-z]+)*|\d/g) ?? [];
 
-/** A text as an MP3, put together from the longest pieces that were recorded. */
+/** Returns a text as MP3 data, joined from the longest recorded phrases. */
 export const speak = (text: string) => {
   voice ??= load();
   const { places, longest, sound } = voice;
@@ -35,7 +35,7 @@ export const speak = (text: string) => {
   for (let at = 0; at < words.length;) {
     let length = Math.min(longest, words.length - at);
     while (length && !add(words.slice(at, at + length).join(' '))) length -= 1;
-    // A word that nobody has recorded is spelled.
+    // Words without a recording are spelled out.
     if (!length) [...words[at]].forEach(add);
     at += length || 1;
   }

@@ -1,4 +1,4 @@
-/** The names of the app's own events; the packages bring theirs. */
+/** Names of the app's own analytics events. The packages define theirs. */
 export const AnalyticsEvent = {
   LFA_LOGIN_TRY: 'LFAV2_login_trial',
   LOGIN_HELP: 'login_help',

@@ -8,9 +8,9 @@ import { useAnalytics } from '.';
 
 connectToSchool();
 
-test('staging sends events only when the school asks for them', async () => {
+test('staging logs events only if the remote config allows it', async () => {
   const sent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();
-  const { cells, wrapper } = createAppAround();
+  const { store, wrapper } = createAppAround();
   const { result } = renderHook(
     () => ({ ...useAnalytics(), ...useRemoteConfig(), ...useKravelConfigContext() }),
     { wrapper },
@@ -19,7 +19,7 @@ test('staging sends events only when the school asks for them', async () => {
   await settle();
 
   await result.current.log('a', { environment: 'mine', level: 2 });
-  act(() => cells.set(environmentAtom, 'stg'));
+  act(() => store.set(environmentAtom, 'stg'));
   await settle();
   await result.current.log('b');
   act(() => result.current.setRemoteValues({ allowStageAnalytics: true }));

@@ -4,7 +4,7 @@ import { analytics, reportError, type EventParameters } from '@talkvane/platform
 import { environmentAtom, RemoteConfigValue, useRemoteConfig } from '../config';
 import { useProfileContext } from '../session';
 
-/** Logs named events, in production and where the school asks for them in staging too. */
+/** Logs analytics events in production, and in staging if the remote config allows it. */
 export const useAnalytics = () => {
   const environment = useAtomValue(environmentAtom);
   const { getRemoteValue } = useRemoteConfig();
@@ -21,7 +21,7 @@ export const useAnalytics = () => {
     [environment, isOn],
   );
 
-  /** Free-access students have events of their own; without another event only theirs are logged. */
+  /** Logs `lfaName` for free-access students, and `otherName`, if there is one, for all others. */
   const logLFA = useCallback(
     async (lfaName: string, otherName?: string, parameters?: EventParameters) => {
       const name = lfa ? lfaName : otherName;

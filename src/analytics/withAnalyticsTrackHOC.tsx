@@ -1,7 +1,7 @@
 import { useEffect, type ComponentType } from 'react';
 import { useAnalytics } from './useAnalytics';
 
-/** A screen that logs an event when it is shown. */
+/** Wraps a screen so that it logs an event when it mounts. */
 export const withAnalyticsTrackHOC = <Props extends object>(
   Screen: ComponentType<Props>,
   eventName: string,

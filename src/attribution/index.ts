@@ -1,4 +1,4 @@
-export { branchParamsRawAtom, googleInstallReferrerRawAtom } from './cells';
+export { branchParamsRawAtom, googleInstallReferrerRawAtom } from './atoms';
 export { MMKVStorageKeys, type BranchLinkParams, type UtmData } from './stored';
 export { useBranchEvent } from './useBranchEvent';
 export { useBranchioLinkSubscribe } from './useBranchioLinkSubscribe';

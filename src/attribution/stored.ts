@@ -1,12 +1,12 @@
 import type { LinkParameters } from '@talkvane/platform';
 
-/** What the device's fast storage keeps about the way to the app, as JSON. */
+/** Keys of the attribution data in `fastStorage`. The values are JSON. */
 export const MMKVStorageKeys = {
   UTM_DATA: 'vtapp.utmData',
   BRANCH_PARAMS: 'vtapp.branchParams',
 } as const;
 
-/** The search ad that led here, as it was last told to the attribution provider. */
+/** The search ad that led to the install, as last reported to the attribution provider. */
 export type UtmData = {
   utm_source: string;
   utm_campaign: string;
@@ -14,7 +14,7 @@ export type UtmData = {
   utm_term?: string;
 };
 
-/** The last link that the student clicked. */
+/** The parameters of the last link that the student clicked. */
 export type BranchLinkParams = LinkParameters & {
   '+clicked_branch_link'?: boolean;
   '~advertising_partner_name'?: string;

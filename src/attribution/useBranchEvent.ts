@@ -1,4 +1,4 @@
 import { logAttributionEvent } from '@talkvane/platform';
 
-/** `sendEvent` resolves when the attribution provider has taken the event. */
+/** `sendEvent` resolves once the attribution provider has accepted the event. */
 export const useBranchEvent = () => ({ sendEvent: logAttributionEvent });

@@ -1,10 +1,10 @@
 import { fastStorage, followLinks, log } from '@talkvane/platform';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
-import { branchParamsRawAtom } from './cells';
+import { branchParamsRawAtom } from './atoms';
 import { MMKVStorageKeys } from './stored';
 
-/** Remembers the links that open the app, while `enabled`. */
+/** While `enabled`, stores the parameters of links that open the app. */
 export const useBranchioLinkSubscribe = (enabled: boolean) => {
   const setLastOpen = useSetAtom(branchParamsRawAtom);
 

@@ -1,10 +1,10 @@
 import { readInstallReferrer, reportError } from '@talkvane/platform';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { googleInstallReferrerRawAtom } from './cells';
+import { googleInstallReferrerRawAtom } from './atoms';
 import type { UtmData } from './stored';
 
-/** The campaign behind a store's referrer; nothing when no paid ad led to the install. */
+/** The campaign in a store's install referrer, or `undefined` if no paid ad led to the install. */
 const utmOfReferrer = (parsed: Record<string, string>): UtmData | undefined =>
   parsed.utm_source === 'google' && parsed.utm_medium !== 'organic'
     ? {

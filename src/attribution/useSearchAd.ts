@@ -1,5 +1,5 @@
 import { useAppleSearchAds } from '@talkvane/apple-search-ads';
 import { useLFAToken } from '../config';
 
-/** Which of the school's search ads led here. No student asks for it, so none hears that it failed. */
+/** Finds the search ad that led to the install. Shows no error to the student, who didn't ask for it. */
 export const useSearchAd = () => useAppleSearchAds(useLFAToken({ isSilent: true }).getLFAToken);

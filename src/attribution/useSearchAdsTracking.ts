@@ -10,28 +10,28 @@ const SearchAdsEvent = {
   GOOGLE_SEARCH_ADS: 'google_search_ads',
 } as const;
 
-/** Tells the attribution provider once which search ad led to this install. */
+/** Reports the search ad that led to this install to the attribution provider, once. */
 export const useSearchAdsTracking = () => {
   const { sendEvent } = useBranchEvent();
   const { installReferrerData } = useGoogleInstallReferrer();
   const apple = useSearchAd();
 
-  // The campaign as a text, so that an equal one that is looked up again isn't another.
+  // The campaign is kept as JSON, so that an equal one doesn't run the effect again.
   const isFromApple = !apple.isLoadingAppleSearchAdsCampaign && apple.isFromAppleSearchAds;
   const found = isFromApple
-    ? describe(SearchAdsEvent.APPLE_SEARCH_ADS, {
+    ? createAdEvent(SearchAdsEvent.APPLE_SEARCH_ADS, {
         utm_source: apple.utmSource,
         utm_campaign: apple.utmCampaign,
         utm_medium: apple.utmMedium,
         utm_term: apple.utmTerm,
       })
-    : installReferrerData && describe(SearchAdsEvent.GOOGLE_SEARCH_ADS, installReferrerData);
+    : installReferrerData && createAdEvent(SearchAdsEvent.GOOGLE_SEARCH_ADS, installReferrerData);
   const event = found?.event;
   const utm = found?.utm;
 
   useEffect(() => {
     if (!event || !utm || utm === fastStorage.getString(MMKVStorageKeys.UTM_DATA)) return;
-    // The campaign is kept only when its event has been taken, so that the next start tries again.
+    // Stored only once the provider has accepted the event, so that the next start retries a failure.
     sendEvent(event, JSON.parse(utm)).then(
       () => fastStorage.set(MMKVStorageKeys.UTM_DATA, utm),
       reportError,
@@ -39,4 +39,4 @@ export const useSearchAdsTracking = () => {
   }, [event, utm, sendEvent]);
 };
 
-const describe = (event: string, utm: UtmData) => ({ event, utm: JSON.stringify(utm) });
+const createAdEvent = (event: string, utm: UtmData) => ({ event, utm: JSON.stringify(utm) });

@@ -1,7 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { ChatBotPage, ChatBotProvider, LeaveConfirmation, PresenceGroup } from '@talkvane/chat-bot';
+import {
+  AnimatePresence,
+  ChatBotPage,
+  ChatBotProvider,
+  LeaveConfirmation,
+} from '@talkvane/chat-bot';
 import { studentProfileAtom } from '@talkvane/atoms';
 import { useBackButton } from '@talkvane/components';
 import { useAtomValue } from 'jotai';
@@ -11,7 +16,7 @@ import { Keyboard } from 'react-native';
 import { useProfileContext } from '../session';
 import { ModalLeftArrowButton, ThemedContainer, useColors } from '../ui';
 
-/** The tutor's chat. Its arrow and a phone's back button ask before they end the talk. */
+/** The AI tutor's chat. The header's arrow and Android's back button ask before they close it. */
 export const ChatBotScreen = () => {
   const { t } = useTranslation();
   const { primaryLight2 } = useColors();
@@ -24,7 +29,7 @@ export const ChatBotScreen = () => {
   const hasChat = !!profile;
 
   const leave = useCallback(() => {
-    // The sheet can be pressed a second time while the screen closes.
+    // The dialog can be pressed again while the screen closes, which would close the next screen too.
     if (navigation.isFocused()) navigation.goBack();
   }, [navigation]);
 
@@ -57,11 +62,11 @@ export const ChatBotScreen = () => {
         onChatBotTermsAgree={updateProfile}
       >
         <ChatBotPage headerHeight={headerHeight} />
-        <PresenceGroup>
+        <AnimatePresence>
           {leaveConfirmationShown && (
             <LeaveConfirmation onContinue={() => setLeaveConfirmationShown(false)} onEnd={leave} />
           )}
-        </PresenceGroup>
+        </AnimatePresence>
       </ChatBotProvider>
     </ThemedContainer>
   );

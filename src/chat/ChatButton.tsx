@@ -3,7 +3,7 @@ import { ChatBotFab } from '@talkvane/chat-bot';
 import { RootRoute } from '../navigation/routes';
 import { useProfileContext } from '../session';
 
-/** The way to the tutor, for students who have one. */
+/** Opens the AI tutor's chat, for students who have access to it. */
 export const ChatButton = () => {
   const navigation = useNavigation();
   const { copilotEnabled } = useProfileContext().profile;

@@ -26,7 +26,7 @@ const start = () => renderHook(useSettings, { wrapper: Root }).result;
 beforeEach(() => AsyncStorage.clear());
 afterEach(() => queryClient.clear());
 
-test('what the student chose is back after a restart', async () => {
+test('settings are restored after a restart', async () => {
   const first = start();
   await waitFor(() => expect(first.current.isConfigLoaded).toBe(true));
   expect(first.current).toMatchObject({
@@ -54,7 +54,7 @@ test('what the student chose is back after a restart', async () => {
   expect(getDefaultStore().get(preferredLanguageAtom)).toBe('es');
 });
 
-test('settings that cannot be read at first are read again', async () => {
+test('settings that fail to load are read again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await AsyncStorage.setItem('PREFERRED_LANG', 'tr');
   jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('Busy'));
@@ -63,7 +63,7 @@ test('settings that cannot be read at first are read again', async () => {
   expect(result.current.isConfigLoaded).toBe(true);
 });
 
-test('tokens go to the hosts of the school that take them, and to no other', () => {
+test('only the school hosts that need the access token receive it', () => {
   const hostOf = (url: string) => new URL(url).hostname;
   const { bearerList, authorizationList, ...entry } = hostsConfig.prod;
   const listed = [...bearerList, ...authorizationList].map(hostOf);

@@ -1,15 +1,15 @@
 import { preferredLanguageAtom } from '@talkvane/atoms';
 import { useLanguages } from '@talkvane/hooks';
 import {
+  backoffDelay,
   errorReports,
-  pauseAfter,
   reportError,
   storage,
   syncUpdate,
   useOnAppResume,
   useSettledLanguage,
 } from '@talkvane/platform';
-import { useSteady, useSteadyActions } from '@talkvane/utils';
+import { useShallowMemo, useStableCallbacks } from '@talkvane/utils';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
@@ -26,10 +26,10 @@ const store = (key: string, value: string) => {
   storage.setItem(key, value).catch(() => {});
 };
 
-/** A switch that is kept on the device and starts on. */
+/** A persisted on/off setting, which is on by default. */
 const useStoredSwitch = (key: string) => {
   const [isOn, setIsOn] = useState(true);
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     read: () =>
       storage.getItem(key).then(
         (text) => setIsOn(text === null || text === 'true'),
@@ -102,8 +102,8 @@ const useConfig = () => {
         setIsConfigLoaded(true);
       } catch (error) {
         reportError(error);
-        // Nobody can sign in before the settings are known, so one bad reading must not be the last.
-        if (isCurrent) timer = setTimeout(read, pauseAfter(tries, 500, 30_000), tries + 1);
+        // Retries, because nobody can sign in before the settings have loaded.
+        if (isCurrent) timer = setTimeout(read, backoffDelay(tries, 500, 30_000), tries + 1);
       }
     };
     read();
@@ -117,7 +117,7 @@ const useConfig = () => {
     setPreferredLanguageAtom(preferredLang);
   }, [preferredLang, setPreferredLanguageAtom]);
 
-  // The stored language is known in a moment: the device's own need not be fetched before it.
+  // Waits for the stored language, so that the texts aren't first fetched in the device's language.
   useEffect(() => {
     if (!isConfigLoaded || !preferredLang) return;
     initTranslationWithXHREndpoint(config.thirdpartyService, preferredLang).catch(reportError);
@@ -136,7 +136,7 @@ const useConfig = () => {
     true,
   );
 
-  return useSteady({
+  return useShallowMemo({
     config,
     preferredLang,
     setLanguage,
@@ -154,6 +154,6 @@ const useConfig = () => {
 
 export const [ConfigProvider, useConfigContext] = constate(useConfig);
 
-/** The school's languages. Few screens offer them, so they are asked for when one opens. */
+/** The school's languages. Fetched only when a screen uses them, because few do. */
 export const useAvailableLanguages = () =>
   useLanguages(useConfigContext().preferredLang).languagesData;

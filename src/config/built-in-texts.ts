@@ -34,7 +34,7 @@ const texts = Object.assign(
 );
 
 /**
- * What a build takes along for students whose first visit meets a school without texts. Its links are
- * missing: they lead to the local school, which nobody else can open.
+ * Fallback texts in the build, for students whose first visit can't load the school's texts. Links are
+ * missing, because they point to the local school, which nobody else can open.
  */
 export const builtInTexts = (language: string) => textsOf(texts, language);

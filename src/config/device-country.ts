@@ -4,10 +4,10 @@ import { atom, useAtomValue } from 'jotai';
 import { environmentAtom } from './environment';
 import { RemoteConfigValue, useRemoteConfig } from './remote-config';
 
-/** The country that a tester plays; it counts in staging only. */
+/** The country that a tester has chosen in the developer panel. Used in staging only. */
 export const deviceCountryAtom = atom<string | null>(null);
 
-/** The root asks for the country ahead, since every start waits for it. */
+/** Prefetched at start-up, because every start waits for the country. */
 export const deviceCountryQuery = queryOptions({
   queryKey: ['device-country-code'],
   queryFn: getDeviceCountry,
@@ -16,14 +16,14 @@ export const deviceCountryQuery = queryOptions({
 
 export const useGetDeviceCountryCode = () => {
   const environment = useAtomValue(environmentAtom);
-  const played = useAtomValue(deviceCountryAtom);
+  const testerCountry = useAtomValue(deviceCountryAtom);
   const { data, isLoading, failureCount } = useQuery(deviceCountryQuery);
-  const countryCode = (environment === ENVIRONMENT.STG && played) || data?.code;
-  // Every start waits for the country, but not for a second try.
+  const countryCode = (environment === ENVIRONMENT.STG && testerCountry) || data?.code;
+  // The start waits for the first attempt only, not for retries.
   return { countryCode, isLoadingCountryCode: isLoading && !failureCount };
 };
 
-/** The countries where the school doesn't offer its free access. */
+/** The countries without free access, and whether the student is in one of them. */
 export const useLFAExcludedCountries = () => {
   const environment = useAtomValue(environmentAtom);
   const { getRemoteValue } = useRemoteConfig();

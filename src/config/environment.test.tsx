@@ -20,10 +20,10 @@ beforeEach(() => AsyncStorage.clear());
 
 test.each([
   ['nothing', null, 'prod'],
-  ['a choice', '"stg"', 'stg'],
-  ['a bare word', 'stg', 'stg'],
-  ['no environment', 'null', 'prod'],
-])('with %s stored, nothing runs in another environment first', async (_, stored, expected) => {
+  ['a JSON string', '"stg"', 'stg'],
+  ['an unquoted string', 'stg', 'stg'],
+  ['null', 'null', 'prod'],
+])('with %s stored, the app starts in the right environment', async (_, stored, expected) => {
   if (stored) await AsyncStorage.setItem('ENVIRONMENT', stored);
   const { result, seen } = start();
   await waitFor(() => expect(result.current.environment).toBe(expected));
@@ -33,7 +33,7 @@ test.each([
   );
 });
 
-test('a switch survives the restart', async () => {
+test('a change of the environment survives a restart', async () => {
   const { result, unmount } = start();
   await waitFor(() => expect(result.current.environment).toBe('prod'));
   act(() => result.current.setEnvironment('stg'));
@@ -43,7 +43,7 @@ test('a switch survives the restart', async () => {
   await waitFor(() => expect(next.result.current.environment).toBe('stg'));
 });
 
-test('production opens when the storage fails', async () => {
+test('the app starts in production if reading the storage fails', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('The disk is full'));
   const { result } = start();

@@ -8,26 +8,26 @@ const STORAGE_KEY = 'ENVIRONMENT';
 const isEnvironment = (stored: unknown): stored is Environment =>
   stored === ENVIRONMENT.STG || stored === ENVIRONMENT.PROD;
 
-const atStart = parseIfJson(storage.peek(STORAGE_KEY) ?? '');
+const storedEnvironment = parseIfJson(storage.peek(STORAGE_KEY) ?? '');
 
 export const environmentAtom = atom<Environment>(
-  isEnvironment(atStart) ? atStart : ENVIRONMENT.PROD,
+  isEnvironment(storedEnvironment) ? storedEnvironment : ENVIRONMENT.PROD,
 );
 
 /**
- * Mirrors a state cell into the device's storage while the caller is mounted. The third value tells
- * whether the stored one has been read.
+ * Persists an atom in the device's storage while the caller is mounted. The third value is true once the
+ * stored value has been read.
  */
 export const usePersistAtom = <T extends string>(
   key: string,
-  cell: PrimitiveAtom<T>,
+  persistedAtom: PrimitiveAtom<T>,
   defaultValue: T,
   isValue: (stored: unknown) => stored is T,
 ) => {
-  const [value, setValue] = useAtom(cell);
+  const [value, setValue] = useAtom(persistedAtom);
   const [isRead, setIsRead] = useState(() => storage.peek(key) !== undefined);
 
-  // The read must be asked for before the first write, or it would find what that one left.
+  // Must come before the effect that writes, which would otherwise overwrite the stored value first.
   useEffect(() => {
     storage
       .getItem(key)
@@ -48,7 +48,7 @@ export const usePersistAtom = <T extends string>(
   return [value, setValue, isRead] as const;
 };
 
-/** The environment and its setter; undefined until the stored choice has been read. */
+/** The environment and its setter. The environment is `undefined` until the stored one has been read. */
 export const usePersistEnvironment = () => {
   const [environment, setEnvironment, isRead] = usePersistAtom(
     STORAGE_KEY,

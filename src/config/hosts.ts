@@ -34,7 +34,7 @@ const entry = (environment: Environment) => ({
 
 type Entry = ReturnType<typeof entry>;
 
-/** Adds which hosts take the access token: alone, or with "Bearer" in front. */
+/** Adds the hosts that receive the access token, alone (`authorizationList`) or after "Bearer". */
 export const addBearerListToConfig = (config: Entry) => ({
   ...config,
   authorizationList: [config.aiService],
@@ -58,9 +58,9 @@ export const addBearerListToConfig = (config: Entry) => ({
 });
 
 /**
- * The app's own table of service addresses. `@talkvane/services` has one of the same name, which
- * can't stand for it: there, `courseServiceHost` and `thirdpartyService` end without "/v1",
- * `s3RootBucket` without a slash, and `bearerList` names other hosts.
+ * The app's own service addresses. The table of the same name in `@talkvane/services` can't replace it:
+ * there, `courseServiceHost` and `thirdpartyService` lack "/v1", `s3RootBucket` lacks the final slash, and
+ * `bearerList` has other hosts.
  */
 export const hostsConfig = {
   [ENVIRONMENT.PROD]: addBearerListToConfig(entry(ENVIRONMENT.PROD)),
@@ -69,7 +69,7 @@ export const hostsConfig = {
 
 export type HostsConfig = (typeof hostsConfig)[Environment];
 
-/** Names where a phone looks for newer code; empty where nothing does. */
+/** The key for over-the-air updates on this platform. Empty where there are none. */
 export const deploymentKeyOf = (config: HostsConfig) =>
   Platform.select({
     ios: config.iosCodePushDeploymentKey,

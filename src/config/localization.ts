@@ -1,7 +1,7 @@
 import { getDeviceLocale, i18n, loadTexts } from '@talkvane/platform';
 import type { SupportedLanguage } from '@talkvane/services';
 
-/** Where the device keeps the student's language. */
+/** The storage key of the student's language. */
 export const PREFERRED_LANG = 'PREFERRED_LANG';
 
 export const SUPPORTED_LANGUAGES = ['en'];
@@ -9,17 +9,17 @@ export const SUPPORTED_LANGUAGES = ['en'];
 const [device] = getDeviceLocale().split('-');
 export const deviceLanguage = device;
 
-/** The device's language when the school speaks it. */
+/** The device's language if the school supports it, otherwise English. */
 export const getDeviceLanguageOrDefault = (languages: SupportedLanguage[] = []) =>
   languages.some(({ code }) => code === deviceLanguage) ? deviceLanguage : 'en';
 
-/** Brings the app's texts, from the tools service, in a language. */
+/** Loads the app's texts in a language from the tools service. */
 export const initTranslationWithXHREndpoint = (
   thirdpartyService: string,
   language = SUPPORTED_LANGUAGES[0],
 ) =>
   loadTexts(`${thirdpartyService}/nls/\${lng}/messages`, language, async () => {
-    // Browsers fetch the built-in texts only in need.
+    // Lazy-loaded, because browsers need the built-in texts only as a fallback.
     const { builtInTexts } = await import('./built-in-texts');
     return builtInTexts;
   });

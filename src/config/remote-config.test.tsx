@@ -22,7 +22,7 @@ beforeEach(() => {
   jest.spyOn(AppState, 'addEventListener');
 });
 
-test('values read as what they mean once they are published', async () => {
+test('remote values are parsed, and updated when the app resumes', async () => {
   jest.spyOn(remoteValues, 'getAll').mockReturnValue({
     isSignupButtonEnabled: 'true',
     minRequiredVersion: '3.40',
@@ -43,7 +43,7 @@ test('values read as what they mean once they are published', async () => {
   expect(result.current('isSignupButtonEnabled')).toBe(false);
 });
 
-test('a run that began without the values asks for them again', async () => {
+test('values that fail to load at the start are fetched again', async () => {
   jest.useFakeTimers();
   jest.spyOn(remoteValues, 'fetchAndActivate').mockRejectedValueOnce(new Error('Offline'));
   jest.spyOn(remoteValues, 'getAll').mockReturnValue({ isSignupButtonEnabled: 'true' });

@@ -1,5 +1,5 @@
-import { pauseAfter, remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
-import { parseIfJson, useSteady } from '@talkvane/utils';
+import { backoffDelay, remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
+import { parseIfJson, useShallowMemo } from '@talkvane/utils';
 import constate from 'constate';
 import areEqual from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';
@@ -24,10 +24,7 @@ export const RemoteConfigValue = {
   MIN_APP_VERSION_ZOOM_SDK: 'minimumAppVersionZoomSDK',
 } as const;
 
-/**
- * What each value reads as. A version with a single dot is a number to the parser, which its readers
- * must bear.
- */
+/** The types of the parsed values. A version with a single dot, such as 3.40, is parsed as a number. */
 type Values = {
   minRequiredVersion: string | number;
   isSignupButtonEnabled: boolean;
@@ -60,66 +57,66 @@ const DEFAULTS = {
 
 const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
 
-// Asks at once: browsers send what waits for a promise only when all code is read.
+// No `await` before the fetch, because browsers would then send it only after evaluating all code.
 const activate = async () => {
   remoteValues.setDefaults(DEFAULTS);
   await remoteValues.fetchAndActivate();
 };
 
 const readValues = (): Partial<Values> => {
-  const held = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');
-  return Object.fromEntries(held.map(([key, text]) => [key, parseIfJson(text)]));
+  const current = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');
+  return Object.fromEntries(current.map(([key, text]) => [key, parseIfJson(text)]));
 };
 
-let askedAhead: Promise<void> | undefined;
-let valuesAhead: Partial<Values> | undefined;
+let startupFetch: Promise<void> | undefined;
+let startupValues: Partial<Values> | undefined;
 
-/** For a root that waits for the values before it draws; whoever wants them later does without. */
-export const activateAhead = async () => {
-  askedAhead = activate();
+/** Fetches the values before the first render. If they arrive later, this run starts without them. */
+export const activateAtStart = async () => {
+  startupFetch = activate();
   try {
-    await askedAhead;
-    valuesAhead = readValues();
+    await startupFetch;
+    startupValues = readValues();
   } catch {
-    // Whoever waits for the values reports the failure.
+    // `useRemoteConfigInit` awaits the same promise and reports its failure.
   }
-  return valuesAhead ?? {};
+  return startupValues ?? {};
 };
 
-/** How long a visitor's first page may wait for what decides which page that is. */
-export const VISITOR_PATIENCE_MS = 2000;
+/** How long a visitor's start waits for the data that decides which page opens first. */
+export const VISITOR_TIMEOUT_MS = 2000;
 
-/** The published values; without any until the first fetch has ended well. */
+/** The remote values. There are none until the first fetch has succeeded. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
-  const [values, setValues] = useState(() => (askedAhead ? (valuesAhead ?? {}) : undefined));
-  /** Each return to the app brings the values again, mostly the same. */
+  const [values, setValues] = useState(() => (startupFetch ? (startupValues ?? {}) : undefined));
+  /** Keeps the old object if nothing has changed, because every resume sets the values again. */
   const setRemoteValues = useCallback((next: Partial<Values>) => {
-    setValues((held) => (areEqual(held, next) ? held : next));
+    setValues((current) => (areEqual(current, next) ? current : next));
   }, []);
-  const doWithout = useCallback(() => setValues((held) => held ?? {}), []);
+  const continueWithoutValues = useCallback(() => setValues((current) => current ?? {}), []);
   const getRemoteValue = useCallback(
     <K extends keyof Values>(key: K): Values[K] | undefined => values?.[key],
     [values],
   );
-  return useSteady({
+  return useShallowMemo({
     getRemoteValue,
     setRemoteValues,
-    /** False until the first values have come, or failed to. */
+    /** False until the first fetch has succeeded or failed. */
     areValuesSettled: !!values,
-    doWithout,
+    continueWithoutValues,
   });
 });
 
-/** Fetches the remote values at start and publishes them. */
+/** Fetches the remote values at start-up, and reads them again on each resume. */
 export const useRemoteConfigInit = () => {
   const environment = useAtomValue(environmentAtom);
-  const { setRemoteValues, doWithout } = useRemoteConfig();
+  const { setRemoteValues, continueWithoutValues } = useRemoteConfig();
   const [isReady, setIsReady] = useState(false);
 
   const publish = () => setRemoteValues(readValues());
   const fail = (error: unknown) => {
     reportError(error);
-    doWithout();
+    continueWithoutValues();
   };
 
   useEffect(() => {
@@ -127,23 +124,23 @@ export const useRemoteConfigInit = () => {
     const start = async (asked: Promise<void>, attempt = 1) => {
       try {
         await asked;
-        // In the same go, so that the home need not be drawn in an older form first.
+        // Published here and not in an effect, so that the home doesn't first render without the values.
         publish();
         setIsReady(true);
       } catch (error) {
         fail(error);
-        nextAttempt = setTimeout(() => void start(activate(), attempt + 1), pauseAfter(attempt));
+        nextAttempt = setTimeout(() => void start(activate(), attempt + 1), backoffDelay(attempt));
       }
     };
-    void start(askedAhead ?? activate());
+    void start(startupFetch ?? activate());
     return () => clearTimeout(nextAttempt);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the first values come once
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- runs once, for the first values
   }, []);
 
   useEffect(() => {
     if (!isReady) return;
     remoteValues.fetch(FETCH_INTERVAL_MS[environment]).then(publish).catch(fail);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- publish only hands over
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- `publish` does the same after each render
   }, [isReady, environment]);
 
   useOnAppResume(() => {

@@ -9,7 +9,7 @@ jest.mock('@talkvane/platform', () => ({
   getAttestationToken: jest.fn(),
 }));
 jest.mock('@talkvane/components', () => ({
-  reportAndShow: () => mockReportAndShow(),
+  reportAndShowError: () => mockReportAndShow(),
 }));
 
 const answers = (...tokens: (string | Error)[]) => {
@@ -20,7 +20,7 @@ const answers = (...tokens: (string | Error)[]) => {
   }
 };
 
-/** The token, and how long it took. */
+/** Returns the token and the time that the request took. */
 const ask = async (getLFAToken: () => Promise<string>) => {
   const started = Date.now();
   const result = getLFAToken().then((token) => ({ token, waitedMs: Date.now() - started }));
@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a repeated token is waited out, and none is given for good without a word', async () => {
+test('if the service repeats a token, another is requested, and five failures show an error unless silent', async () => {
   const { getLFAToken } = renderHook(useLFAToken).result.current;
   answers('', 'first');
   expect(await ask(getLFAToken)).toEqual({ token: 'first', waitedMs: 1000 });
@@ -54,7 +54,7 @@ test('a repeated token is waited out, and none is given for good without a word'
 });
 
 test.each([new Error('Offline'), ''])(
-  'a try that fails (%s) is told, and the next comes at once',
+  'a failed try (%s) shows an error and is repeated at once',
   async (failure) => {
     const { getLFAToken } = renderHook(useLFAToken).result.current;
     answers('first');

@@ -1,4 +1,4 @@
-import { reportAndShow } from '@talkvane/components';
+import { reportAndShowError } from '@talkvane/components';
 import { getAttestationToken, reportError } from '@talkvane/platform';
 import { useAtomValue } from 'jotai';
 import { useCallback, useRef } from 'react';
@@ -8,19 +8,19 @@ const TRIES = 5;
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-/** Gives fresh proofs of a genuine app, for the account gateway. `isSilent` keeps failures from the student. */
+/** Requests app attestation tokens for the account gateway. With `isSilent`, students see no errors. */
 export const useLFAToken = ({ isSilent = false } = {}) => {
   const environment = useAtomValue(environmentAtom);
   const last = useRef('');
 
-  /** Gives an empty text when there is no token to be had; never rejects. */
+  /** Resolves to an empty string if no token can be obtained. Never rejects. */
   const getLFAToken = useCallback(async () => {
-    const fail = isSilent ? reportError : reportAndShow;
+    const fail = isSilent ? reportError : reportAndShowError;
     for (let tries = 0; tries < TRIES; tries++) {
       try {
         const token = await getAttestationToken();
         if (token === last.current) {
-          // The service hands out the same token for a while, and none before it is ready.
+          // Waits, because the service repeats a token for a while, and returns an empty one at first.
           await pause(1000 * (tries + 1));
         } else if (!token) {
           fail(`AppCheck couldn't create a token for ${environment} env`);

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { homePlace, RootRoute, type RootParams } from '../navigation/routes';
+import { homeTabParams, RootRoute, type RootParams } from '../navigation/routes';
 import { useNavigateToReferralsPage } from '../referral/useNavigateToReferralsPage';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useProfileContext } from '../session';
-import { useLateSteps } from '../ui';
+import { useScopedNavigation } from '../ui';
 import { BaseExam } from './BaseExam';
 import { hasEnded, hasFlag, LearnositySuccessUrl } from './success-urls';
 import { useExamAddress } from './useExamAddress';
@@ -13,7 +13,7 @@ import { useUpdateProfileAndProgress } from './useUpdateProfileAndProgress';
 
 const { MOBILE_SUCCESS, GO_TO_REFERRAL, EXAM_PASSED } = LearnositySuccessUrl;
 
-/** The exam that closes a level. */
+/** The exam at the end of a level. */
 export const EolExamScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
@@ -21,7 +21,7 @@ export const EolExamScreen = () => {
   const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { getReferralsPage } = useNavigateToReferralsPage();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const { isStillOpen, dispatchHere, goBackTwo } = useLateSteps();
+  const { isStillOpen, dispatchHere, goBackTwo } = useScopedNavigation();
   const url = useExamAddress(
     'level-exam',
     {
@@ -34,15 +34,15 @@ export const EolExamScreen = () => {
     !isLoadingBonus,
   );
 
-  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
+  const goHome = () => navigation.navigate(RootRoute.TAB, homeTabParams(), { pop: true });
 
   const moveOn = async (address: string) => {
     if (!hasEnded(address, MOBILE_SUCCESS)) return;
-    // The refresh moves the profile on to the next level.
+    // Reads the level before the refetch, which moves the profile to the next level.
     const level = Number(levelNum);
     await updateProfileAndProgress();
     if (!isStillOpen()) return;
-    // The exam's page has ended: nobody should come back to it.
+    // The next screen replaces the finished exam, so that Back doesn't return to it.
     const referralsPage =
       hasFlag(address, GO_TO_REFERRAL) && (await getReferralsPage(localizedBonusAmount));
     if (referralsPage) {

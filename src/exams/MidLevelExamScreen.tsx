@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import type { RootParams } from '../navigation/routes';
-import { useLateSteps } from '../ui';
+import { useScopedNavigation } from '../ui';
 import { BaseExam } from './BaseExam';
 import { hasEnded, LearnositySuccessUrl } from './success-urls';
 import { useExamAddress } from './useExamAddress';
@@ -12,7 +12,7 @@ type Level = Required<RootParams['MidLevelExam']>;
 
 const MidLevelExam = ({ levelId, levelNum }: Level) => {
   const { t } = useTranslation();
-  const { goBackTwo } = useLateSteps();
+  const { goBackTwo } = useScopedNavigation();
   const url = useExamAddress('mid-level-exam', { successUrl: MID_LEVEL_EXAM, levelId, levelNum });
   return (
     <BaseExam
@@ -25,7 +25,7 @@ const MidLevelExam = ({ levelId, levelNum }: Level) => {
 };
 
 export const MidLevelExamScreen = () => {
-  // A link from outside can lack the parameters.
+  // Deep links may lack the parameters.
   const level: Partial<Level> = useRoute<RouteProp<RootParams, 'MidLevelExam'>>().params ?? {};
   const { levelId, levelNum } = level;
   return levelId && levelNum ? <MidLevelExam levelId={levelId} levelNum={levelNum} /> : null;

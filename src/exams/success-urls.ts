@@ -1,4 +1,4 @@
-/** What an exam's page puts into the addresses that it goes to, and so tells the app how it ended. */
+/** Markers in the URLs that an exam's page opens. They tell the app that the exam has ended, and how. */
 export const LearnositySuccessUrl = {
   PLACEMENT_QUIZ: 'placementQuiz',
   MOBILE_SUCCESS: 'mobileSuccess',
@@ -9,7 +9,7 @@ export const LearnositySuccessUrl = {
 
 type Marker = (typeof LearnositySuccessUrl)[keyof typeof LearnositySuccessUrl];
 
-/** The exam's own address names its marker too, but as a value. */
+/** Needs the slash, because the exam's own URL also contains the marker, as a parameter's value. */
 export const hasEnded = (url: string, marker: Marker) => url.includes(`/${marker}`);
 
 export const hasFlag = (url: string, flag: Marker) => url.includes(`&${flag}`);

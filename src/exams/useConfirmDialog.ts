@@ -1,4 +1,4 @@
-import { askInAlert } from '@talkvane/platform';
+import { confirmInAlert } from '@talkvane/platform';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -6,13 +6,12 @@ export const useConfirmDialog = () => {
   const { t } = useTranslation();
   const isAsking = useRef(false);
   /**
-   * Tells at once that it has asked; the answer runs one of the two actions. Who wants to leave again
-   * meanwhile has the question before the eyes.
+   * Returns immediately, and later runs one of the two actions. Does nothing if the dialog is already open.
    */
   const confirmDialog = (messageKey: string, onCancel: () => void, onOk: () => void) => {
     if (isAsking.current) return true;
     isAsking.current = true;
-    askInAlert({
+    confirmInAlert({
       title: '',
       message: t(messageKey),
       yes: t('okCaption'),

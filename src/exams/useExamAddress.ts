@@ -6,16 +6,16 @@ import { useLoginContext } from '../session';
 type Values = Record<string, string | number | boolean | undefined>;
 
 /**
- * The address that an exam opens with, once `isReady`. From then on it stays: with a renewed token
- * or a new level the page would load again, and the answers would be gone. So the token must last.
+ * Returns the exam's URL once `isReady`. The URL never changes afterwards, because a new token or level would
+ * reload the page and lose the answers. So the token must outlast the exam.
  */
 export const useExamAddress = (page: string, values: Values, isReady = true) => {
   const { config, preferredLang } = useConfigContext();
-  const { getLastingToken } = useLoginContext();
+  const { getExamToken } = useLoginContext();
   const [address, setAddress] = useState<string>();
   const { data: token } = useQuery({
     queryKey: ['exam-token'],
-    queryFn: getLastingToken,
+    queryFn: getExamToken,
     staleTime: Infinity,
     gcTime: 0,
   });

@@ -7,7 +7,7 @@ export const useLevelTests = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   const { contactId } = useProfileContext().profile;
 
-  /** Whether the student may still take a test: one that was passed is over. */
+  /** Whether the student can still take the test, which is possible until it is passed. */
   const getIsExamAvailable = async (levelTestType: LevelTestType, levelId: number | string) => {
     const { data } = await axios.get<{ status?: LevelTestStatus } | null>(
       `${kravelServiceUrl}/leveltests`,

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { Colors } from '../ui';
 
-/** The way back on the coloured band of a screen that has no header. */
+/** The Back button on the colored band of a screen without a header. */
 export const BackButton = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -8,7 +8,7 @@ import {
   useIsGamificationEnabled,
 } from './GamificationProvider';
 
-/** The unit of points in its box. */
+/** The unit of points, such as "miles", in a box. */
 export const GamificationPointsUnit = ({ type }: { type: ColorName }) => {
   const { t } = useTranslation();
   return (
@@ -27,7 +27,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** How many points an activity is worth; nothing for students who don't play. */
+/** The points that an activity is worth. Renders nothing for students without gamification. */
 export const GamificationPoints = ({
   type,
   description,
@@ -38,7 +38,7 @@ export const GamificationPoints = ({
   const isAwaited = useArePointsAwaited();
   if (!useIsGamificationEnabled() || (points === -1 && !isAwaited)) return null;
   return (
-    // What stands below keeps its place when the points arrive.
+    // Reserves the space while the points load, so that nothing below moves.
     <View aria-hidden={isAwaited} style={[styles.row, containerStyle, isAwaited && styles.awaited]}>
       <BodyText size="row" color={Colors[colorType]}>
         {isAwaited ? '\u00a0' : points}

@@ -5,7 +5,7 @@ import { useLoginContext } from '../session';
 import { createAppAround } from '../testing';
 import { useGamificationContext } from './GamificationProvider';
 
-test('a failed refresh takes nothing away, and whoever signs in next meets no game but their own', async () => {
+test('a failed refetch keeps the game data, and the next student to sign in never sees it', async () => {
   const school = connectToSchool();
   await storage.clear();
   const { result: app } = renderHook(

@@ -1,4 +1,4 @@
-import { useSteady, useSteadyActions } from '@talkvane/utils';
+import { useShallowMemo, useStableCallbacks } from '@talkvane/utils';
 import axios, { type AxiosResponse } from 'axios';
 import constate from 'constate';
 import { useCallback, useEffect } from 'react';
@@ -19,9 +19,9 @@ import {
   usePersonActivityPoints,
 } from './game-fetches';
 
-/** A longer timer rings at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1;
-/** So long the school has to close the boards. */
+/** The longest delay of `setTimeout`. A longer one would fire at once. */
+const MAX_DELAY_MS = 2 ** 31 - 1;
+/** Delay after the end of the week, because the server needs time to close the leader boards. */
 const AFTER_WEEK_MS = 2000;
 
 const useGamification = () => {
@@ -33,7 +33,7 @@ const useGamification = () => {
   const [activityPoints, updateActivityPoints] = usePersonActivityPoints();
   const [activityBadges, updateActivityBadges] = useActivityBadges();
 
-  const { updateGamificationData } = useSteadyActions({
+  const { updateGamificationData } = useStableCallbacks({
     updateGamificationData: (all = false) => {
       updateGameProfile();
       updateLeaderBoards();
@@ -47,26 +47,26 @@ const useGamification = () => {
 
   useEffect(() => {
     if (!isGamificationEnabled) return;
-    const onResponseWithGamificationData = (answer: AxiosResponse) => {
-      if (hasGamificationData(answer.data)) {
+    const onResponseWithGamificationData = (response: AxiosResponse) => {
+      if (hasGamificationData(response.data)) {
         updateGameProfile();
         updateLeaderBoards();
       }
-      return answer;
+      return response;
     };
-    const { response } = axios.interceptors;
-    const interceptor = response.use(onResponseWithGamificationData);
-    return () => response.eject(interceptor);
+    const { interceptors } = axios;
+    const interceptor = interceptors.response.use(onResponseWithGamificationData);
+    return () => interceptors.response.eject(interceptor);
   }, [isGamificationEnabled, updateGameProfile, updateLeaderBoards]);
 
   const challenge = activityBadges.data?.[0];
   useEffect(() => {
     const weekLeftMs = challenge?.remainingTimeMilliseconds;
     if (!weekLeftMs || weekLeftMs < 0) return;
-    // Whoever is still here then sees where the new week begins.
+    // Refetches the game when the week ends, for students who still have the app open.
     const timer = setTimeout(
       updateGamificationData,
-      Math.min(weekLeftMs + AFTER_WEEK_MS, LONGEST_TIMER_MS),
+      Math.min(weekLeftMs + AFTER_WEEK_MS, MAX_DELAY_MS),
     );
     return () => clearTimeout(timer);
   }, [challenge, updateGamificationData]);
@@ -76,7 +76,7 @@ const useGamification = () => {
     [activityPoints.data],
   );
 
-  return useSteady({
+  return useShallowMemo({
     isGamificationEnabled,
     gameProfile: profile.data,
     loading: profile.loading,
@@ -108,16 +108,13 @@ const useGamification = () => {
 
 type Game = ReturnType<typeof useGamification>;
 
-/** The game without what is being loaded, which changes at each return to the app. */
+/** The game data without the weekly badge, whose remaining time changes on every return to the app. */
 const useStandingIn = (game: Game) => {
   const { gameProfile, leaderBoards, leagues, settings, updateLeagues } = game;
-  return useSteady({ gameProfile, leaderBoards, leagues, settings, updateLeagues });
+  return useShallowMemo({ gameProfile, leaderBoards, leagues, settings, updateLeagues });
 };
 
-/**
- * What the app knows of the student's game. Its parts are contexts of their own, for readers whom the
- * rest doesn't concern.
- */
+/** The student's game data. Its parts are separate contexts, to avoid re-renders. */
 export const [
   GamificationProvider,
   useGamificationContext,

@@ -1,4 +1,4 @@
-import { PictureGround } from '@talkvane/components';
+import { BackgroundImage } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import {
@@ -11,7 +11,7 @@ import {
 
 const tile: ImageSourcePropType = require('../assets/images/level-progress/bg-tile.png');
 
-/** The sky behind the tickets of the game's tab and of the home. */
+/** The background image behind the tickets in the game's tab and on the home. */
 export const TicketBackdrop = ({
   children,
   style,
@@ -19,17 +19,17 @@ export const TicketBackdrop = ({
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }) => (
-  <PictureGround
+  <BackgroundImage
     source={tile}
     resizeMode="repeat"
     imageStyle={isWebPlatform && throughWindow}
     style={style}
   >
     <View style={styles.column}>{children}</View>
-  </PictureGround>
+  </BackgroundImage>
 );
 
-/** The sky reaches past the column of the home, to the edges of the window. */
+/** Stretches the background past the home's column to the edges of the window. */
 const throughWindow = { width: '100vw', left: 'calc(50% - 50vw)' } as object;
 
 const styles = StyleSheet.create({

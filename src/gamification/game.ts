@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-/** What earns points and badges. */
+/** The activities that earn points and badges. */
 export const GamificationActivityType = {
   COMPLETE_PRIVATE_CLASS: 'COMPLETE_PRIVATE_CLASS',
   COMPLETE_GROUP_CLASS: 'COMPLETE_GROUP_CLASS',
@@ -26,7 +26,7 @@ export const GamificationBadgeCategoryType = {
 } as const;
 export type GamificationBadgeCategoryType = keyof typeof GamificationBadgeCategoryType;
 
-/** How a student's last finished leader board ended. */
+/** The result of the student's last finished leader board. */
 export const GamificationLastLeaderboardResult = {
   PROMOTED: 'PROMOTED',
   DEMOTED: 'DEMOTED',
@@ -44,16 +44,16 @@ export type GameProfile = {
 export type LeaderBoardMember = {
   id: number | string;
   name: string;
-  /** The picture: a JPEG as Base64, without a prefix. */
+  /** The student's picture: a Base64 JPEG without the `data:` prefix. */
   image: string;
   totalPoints: number;
-  /** Stands on the student's own entry only. */
+  /** Set only on the signed-in student's own entry. */
   contactId?: string;
 };
 
 /**
- * The members in order of rank; the zones begin and end at places in that list. Of some only the rank is
- * known.
+ * A weekly leader board. `members` is sorted by rank, and the zones are indexes into it. A malformed member
+ * is `undefined`, so that the others keep their ranks.
  */
 export type LeaderBoard = {
   leagueId: number;
@@ -63,12 +63,12 @@ export type LeaderBoard = {
   members: (LeaderBoardMember | undefined)[];
 };
 
-/** Leagues come in order, the one where students start first. */
+/** The server sends the leagues in order, beginning with the one where students start. */
 export type League = { id: number; uuid: string; name: string };
 
 export type ActivityPointsEntry = { activityType: GamificationActivityType; points: number };
 
-/** How many places at the top of a leader board lead to the next league. */
+/** Settings of the game. The first `promotionZoneIndex` members of a leader board are promoted. */
 export type GamificationSettings = { promotionZoneIndex?: number };
 
 export type ActivityBadge = {
@@ -77,11 +77,11 @@ export type ActivityBadge = {
   name: string;
   activityType: GamificationActivityType;
   category: GamificationBadgeCategoryType;
-  /** The time until the weekly challenge ends. */
+  /** Time until the weekly challenge ends. */
   remainingTimeMilliseconds?: number;
 };
 
-/** What an answer about progress says the student has just earned. */
+/** The points and badges just earned, as part of a response about the student's progress. */
 export type GamificationAward = {
   awardedPoints?: number;
   awardedBadges?: ActivityBadge[] | null;
@@ -90,30 +90,30 @@ export type GamificationAward = {
 
 export const GAMIFICATION_DEFAULT_TOP_QUALIFY = 10;
 
-/** Only a 404 says that a student has no game yet: whoever can't be asked may have played for months. */
+/** Whether a request really failed. A 404 only means that the student has no game yet. */
 export const isActualError = (error: unknown) =>
   !!error && !(isAxiosError(error) && error.response?.status === 404);
 
-/** Whether an answer, of whichever request, changes the student's standing. */
+/** Whether a response, of any request, says that the student has earned something. */
 export const hasGamificationData = (body: unknown) => {
   if (typeof body !== 'object' || body === null) return false;
   const { awardedPoints, awardedBadges }: GamificationAward = body;
   return !!awardedPoints || (awardedBadges !== undefined && awardedBadges !== null);
 };
 
-/** The points of an activity; -1 when none are known. */
+/** The points of an activity, or -1 if they are unknown. */
 export const pointsOf = (
   entries: ActivityPointsEntry[] | null | undefined,
   type: GamificationActivityType,
 ) => entries?.find(({ activityType }) => activityType === type)?.points ?? -1;
 
-/** The day by the game's clock, which knows no summer time: MMDDYYYY. */
+/** The game's day as MMDDYYYY. Its time zone is UTC-5 all year, without daylight saving time. */
 export const gameDate = (at: number) => {
   const [year, month, day] = new Date(at - 5 * 3_600_000).toISOString().slice(0, 10).split('-');
   return month + day + year;
 };
 
-/** A badge's or a league's picture in the school's file store. */
+/** URL of the picture of a badge or a league. */
 export const pictureOf = (
   bucket: string,
   kind: 'badges/highres' | 'badges/lowres' | 'leagues/highres',

@@ -16,7 +16,7 @@ export type GamificationParams = {
   };
 };
 
-/** What was earned, as the award toast and notifications tell it. */
+/** The points and badges of an award, as passed on by the award toast and by notifications. */
 export type ToastDetailParams = {
   points?: number;
   badges?: ActivityBadge[] | null;

@@ -18,7 +18,7 @@ test.each([
   ['initial', {}],
   ['last-result', { gameProfile: promoted }],
   ['inactive', { gameProfile: profile }],
-])('%s: %j', (ticket, known) => {
+])('shows the "%s" ticket for %j', (ticket, known) => {
   expect(
     ticketFor({
       gameProfile: null,

@@ -2,14 +2,14 @@ import type { GameProfile, LeaderBoard } from './game';
 
 type Game = {
   gameProfile: GameProfile | null;
-  /** Whether the school has told of the profile, or that there is none. */
+  /** Whether the server has sent the profile, or answered that there is none. */
   hasLoaded: boolean;
   leaderBoards: LeaderBoard | null;
   leaderBoardsLoading: boolean;
   hasGamificationError: boolean;
 };
 
-/** Which ticket fits where the student stands. What is there stays while it is loaded again. */
+/** Chooses the ticket for the student's state in the game. Existing data stays visible during a refetch. */
 export const ticketFor = (game: Game) => {
   const { gameProfile, leaderBoards } = game;
   if ((!gameProfile && !game.hasLoaded) || (!leaderBoards && game.leaderBoardsLoading)) {

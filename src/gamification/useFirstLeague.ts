@@ -3,7 +3,7 @@ import { useConfigContext } from '../config';
 import { pictureOf } from './game';
 import { useStanding } from './GamificationProvider';
 
-/** Where students without points start, once it is known. */
+/** The league where students without points start. `undefined` until it has loaded. */
 export const useFirstLeague = () => {
   const { leagues, updateLeagues } = useStanding();
   const { s3RootBucket } = useConfigContext().config;

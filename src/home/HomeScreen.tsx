@@ -18,13 +18,13 @@ import { homeSections } from './sections';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeScroll } from './useHomeScroll';
 
-/** Sections go on reporting their places for a while after the first drawing. */
-const PLACES_SETTLE_MS = 500;
+/** Time during which sections still change their position after the first render. */
+const LAYOUT_SETTLE_MS = 500;
 
-// Sections aren't drawn again by what the home itself reads.
+// Memoized, so that state changes in the home don't re-render the sections.
 const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Section), ...rest }));
 
-/** Apart from the home, which what it reads doesn't concern; the scroll view hands it its own part. */
+/** A component of its own, so that its state doesn't re-render the home. `ScrollView` adds more props. */
 const HomeRefresh = (given: Partial<ComponentProps<typeof PullToRefresh>>) => {
   const { isRefreshing, refresh } = useHomeRefresh();
   useFreshProfile();
@@ -46,19 +46,19 @@ export const HomeScreen = ({ route, navigation }: Props) => {
     goToSection,
   );
   useScrollToTop(scrollView);
-  // The first drawing is for what students see first; that may be a section below.
-  const isBelowDue = useDeferredValue(true, !!goToSection);
+  // The first render leaves out the sections far below, unless the student is sent to a section.
+  const shouldRenderBelow = useDeferredValue(true, !!goToSection);
 
   useEffect(() => {
     if (!goToSection) return;
     scrollToSection(goToSection);
-    const timer = setTimeout(() => navigation.setParams({ goToSection: null }), PLACES_SETTLE_MS);
+    const timer = setTimeout(() => navigation.setParams({ goToSection: null }), LAYOUT_SETTLE_MS);
     return () => clearTimeout(timer);
   }, [goToSection, scrollToSection, navigation]);
 
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'left']}>
-      {/* The page's name, for those who go from heading to heading. */}
+      {/* The page's name, for screen reader users who move from heading to heading. */}
       <View role="heading" aria-level={1} aria-label={t('vtapp.tabs.home')} />
       <ScrollView
         ref={scrollView}
@@ -69,7 +69,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
         {sections.map(
           ({ Section, plan, isFarBelow }, index) =>
             (!plan || plan === (lfa ? 'free' : 'full')) &&
-            (!isFarBelow || isBelowDue) && (
+            (!isFarBelow || shouldRenderBelow) && (
               <Section
                 key={index}
                 updateSectionY={updateSectionY}
@@ -84,7 +84,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // What a browser brings into sight for the keyboard lies clear of the tutor's button.
+  // Makes browsers scroll a focused element clear of the chat button when the keyboard moves the focus.
   page: { scrollPaddingBottom: 75 } as ViewStyle,
   content: { width: '100%', maxWidth: HOME_WIDTH, alignSelf: 'center', paddingBottom: 100 },
 });

@@ -4,7 +4,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '../ui';
 
-/** The head of the home for students with free access. */
+/** The top of the home for students with free access. */
 export const LFABanner = () => {
   const { background, backgroundVtBlue20 } = useColors();
   return (
@@ -17,7 +17,7 @@ export const LFABanner = () => {
   );
 };
 
-/** The band reaches past the column of the home, to the edges of the window. */
+/** Stretches the band past the home's column to the edges of the window. */
 const throughWindow = { marginHorizontal: 'calc(50% - 50vw)' } as object;
 
 const styles = StyleSheet.create({

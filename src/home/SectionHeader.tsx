@@ -10,19 +10,19 @@ type Progress = { title?: string; isSecondary?: boolean; taken?: number; require
 
 type Props = {
   title: string;
-  /** A row for each progress; give the same list as long as nothing changes. */
+  /** One row for each entry. Needs a stable identity, because the header is memoized. */
   progress?: Progress | Progress[];
   style?: StyleProp<ViewStyle>;
   progressBarStyle?: StyleProp<ViewStyle>;
-  /** For live classes only, which tell whether the kind of teacher can be changed. */
+  /** For live classes only: shows the preferred kind of teacher, if the student can change it. */
   showTeacherTypeBanner?: boolean;
-  /** Stands at the end of the title's line. */
+  /** Rendered at the end of the title's line. */
   action?: ReactNode;
-  /** The kind of activity whose points end the header. */
+  /** The activity whose points are shown below the progress. */
   gamificationPointsType?: GamificationActivityType | '';
 };
 
-/** What every section of the home opens with. */
+/** The header of every section of the home. */
 export const SectionHeader = memo(function SectionHeader({
   title,
   progress = [],

@@ -12,7 +12,7 @@ type Props = {
   progressBarStyle?: StyleProp<ViewStyle>;
 };
 
-/** How much is done of what the level asks for, in numbers and as a bar. */
+/** The completed part of a level's requirements, in numbers and as a bar. */
 export default function StudyBundleProgress({
   current,
   required,

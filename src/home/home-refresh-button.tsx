@@ -6,5 +6,5 @@ const HomeRefreshButton = () => {
   return <RefreshButton refreshing={isRefreshing} onPress={refresh} />;
 };
 
-/** For the header of the home's first section; one element for good draws none of it again. */
+/** The refresh button in the home's first header. Created once, so that the header doesn't re-render. */
 export const homeRefreshButton = <HomeRefreshButton />;

@@ -5,7 +5,7 @@ export const HomeRoute = {
 } as const;
 
 export type HomeParams = {
-  /** Opens at a section, such as "lesson"; null once it has. */
+  /** Scrolls to a section, such as "lesson". Reset to `null` afterwards. */
   Home: { goToSection?: string | null } | undefined;
   IndustrySelector: undefined;
   PlatformTour: undefined;

@@ -1,4 +1,4 @@
-/** The home's sections by name: four of them report where they lie and can be scrolled to. */
+/** Names of the home's sections. Four of them report their position and can be scrolled to. */
 export const HomeSectionType = {
   LEVEL: 'level-progress',
   LEVEL_EXAM_READY: 'level-exam-ready',
@@ -20,9 +20,9 @@ export const HomeSectionType = {
 } as const;
 export type HomeSectionType = (typeof HomeSectionType)[keyof typeof HomeSectionType];
 
-/** What the home hands to each of its sections; none needs all of it. */
+/** The props that the home passes to every section. */
 export type HomeSectionProps = {
-  /** To be called on every layout of the section's outermost view. */
+  /** Must be called on every layout of the section's outermost view. */
   updateSectionY: (y: number | undefined, section: string) => void;
   onInactiveTicketActionPress: () => void;
 };

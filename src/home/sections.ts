@@ -11,15 +11,15 @@ import type { HomeSectionProps } from './section-type';
 
 type HomeSection = {
   Section: ComponentType<HomeSectionProps>;
-  /** Free access is a plan of its own; without this everyone has the section. */
+  /** The only plan that has this section. `free` stands for free access. */
   plan?: 'full' | 'free';
-  /** Out of sight at first, so it may be drawn after the others. */
+  /** Not visible at first, so it may render after the others. */
   isFarBelow?: boolean;
 };
 
 /**
- * The home from top to bottom. A section decides itself whether it has anything to show, keeps its
- * content in one outer view and brings its own loading and failed states.
+ * The home's sections from top to bottom. Each one decides whether it renders anything, and wraps its content
+ * in a single view. Each one also has its own loading and error states.
  */
 export const homeSections: HomeSection[] = [
   { Section: LevelExamReadySection, plan: 'full' },

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { openApp } from '../testing';
 
-test('a pull on the home tells that the classes alone could not be had', async () => {
+test('pull-to-refresh shows an error even if only the live classes fail to load', async () => {
   const { school } = await openApp({ as: 'maria' });
   await screen.findByText('Common expressions');
   const pull = () =>

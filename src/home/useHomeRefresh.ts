@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ReferralMetadata } from '@talkvane/services';
 import { useAtom, useAtomValue } from 'jotai';
-import { homeScreenRefreshAtom, liveClassesDispatchAtom } from '../live-classes/state/cells';
+import { homeScreenRefreshAtom, liveClassesDispatchAtom } from '../live-classes/state/atoms';
 import { usePrivateClassTrack } from '../private-classes/usePrivateClassTrack';
 import { usePrivateClassTrackLessons } from '../private-classes/usePrivateClassTrackLessons';
 import { useUserProgressContext } from '../session';
 
-const hasCome = ({ isSuccess }: { isSuccess: boolean }) => isSuccess;
+const hasSucceeded = ({ isSuccess }: { isSuccess: boolean }) => isSuccess;
 
 export const useHomeRefresh = () => {
   const [isRefreshing, setRefreshing] = useAtom(homeScreenRefreshAtom);
@@ -14,24 +14,24 @@ export const useHomeRefresh = () => {
   const { refetch: refetchTrack, isEnabled: hasTracks } = usePrivateClassTrack();
   const { refetch: refetchLessons, isEnabled: hasTrack } = usePrivateClassTrackLessons();
   const classes = useAtomValue(liveClassesDispatchAtom);
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const refresh = async () => {
     setRefreshing(true);
-    // The bonus for friends hardly ever changes, but it may be missing because it failed.
-    const bonus = queries.refetchQueries({
+    // The referral bonus hardly ever changes, so it is refetched only if it failed to load.
+    const bonus = queryClient.refetchQueries({
       queryKey: ['referralMetadata'],
       predicate: ({ state }) => !(state.data as ReferralMetadata | undefined)?.amount,
     });
-    const answers = await Promise.all([
+    const results = await Promise.all([
       updateUserProgress(),
       !classes || classes.fetchLiveClasses(false),
-      // Without tracks, or before one is chosen, these two would fail.
-      !hasTracks || refetchTrack().then(hasCome),
-      !hasTrack || refetchLessons().then(hasCome),
+      // Skips requests that fail for students without private classes, or before they choose a course.
+      !hasTracks || refetchTrack().then(hasSucceeded),
+      !hasTrack || refetchLessons().then(hasSucceeded),
     ]);
     await bonus;
     setRefreshing(false);
-    return answers.every(Boolean);
+    return results.every(Boolean);
   };
   return { isRefreshing, refresh };
 };

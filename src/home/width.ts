@@ -1,12 +1,12 @@
-import { useRoomBeside } from '../ui/width';
+import { useSideSpace } from '../ui/width';
 
-/** What the sections leave free at their sides. */
+/** The side margin of the home's sections. */
 const EDGE = 15;
 
-/** Puts a section with other sides on the edge of all where the window has room for that. */
-export const useOneEdge = (ownSides: number) => ({
-  marginHorizontal: useRoomBeside() > EDGE ? EDGE - ownSides : 0,
+/** Aligns a section that has its own side margins with the others, if the window is wide enough. */
+export const useSectionMargin = (ownSides: number) => ({
+  marginHorizontal: useSideSpace() > EDGE ? EDGE - ownSides : 0,
 });
 
-/** For what shares a wide window's row with another, and has a phone's to itself. */
+/** For banners that share a row in wide windows and fill it on phones. */
 export const halfRow = { flexGrow: 1, flexShrink: 1, flexBasis: 450 };

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmongEnglish } from '@talkvane/components';
+import { EnglishContentContext } from '@talkvane/components';
 import { useEffect, type PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { leaveAward } from '../gamification/awards/useToast';
+import { dismissAward } from '../gamification/awards/useToast';
 import { IdiomsScreen } from '../practice/activities/idioms/IdiomsScreen';
 import { DailyNewsArticleScreen } from '../practice/activities/news/DailyNewsArticleScreen';
 import { DailyNewsScreen } from '../practice/activities/news/DailyNewsScreen';
@@ -20,13 +20,13 @@ import { PreviousLessonSlidesScreen } from './older-lessons/PreviousLessonSlides
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { UnitIndexScreen } from './UnitIndexScreen';
 
-export { LessonsAhead } from './LessonsAhead';
+export { PrefetchLessons } from './PrefetchLessons';
 
 export const ActivitiesStack = createPageStack<ActivitiesParams>();
 
 const layout = ({ children }: PropsWithChildren) => (
-  <View style={styles.page} onStartShouldSetResponderCapture={leaveAward}>
-    <AmongEnglish value>{children}</AmongEnglish>
+  <View style={styles.page} onStartShouldSetResponderCapture={dismissAward}>
+    <EnglishContentContext value>{children}</EnglishContentContext>
   </View>
 );
 
@@ -34,8 +34,8 @@ const layout = ({ children }: PropsWithChildren) => (
 export const ActivitiesStackScreen = () => {
   const { t } = useTranslation();
   const root = useNavigation();
-  // What an earlier one has earned would lie over this one's answers.
-  useEffect(() => void leaveAward(), []);
+  // Hides the toast with an earlier activity's award, because it would cover this activity's answers.
+  useEffect(() => void dismissAward(), []);
   return (
     <ActivitiesStack.Navigator
       layout={layout}
@@ -76,7 +76,7 @@ export const ActivitiesStackScreen = () => {
           title: t('vtapp.studybundle.pc.privateClasses'),
           headerStyle: { backgroundColor: Colors.primary },
           headerTintColor: Colors.background,
-          // The button closes whatever else is open in this stack as well.
+          // Closes the whole stack, not only the screen on top.
           headerLeft: () => <ModalCloseButton color={Colors.background} onPress={root.goBack} />,
           headerRight: undefined,
         }}

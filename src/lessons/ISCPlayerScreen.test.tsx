@@ -39,7 +39,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('practice counts the seconds up to its last end, not to its closing', () => {
+test('practice time ends at the last completion, not when the screen closes', () => {
   const { player, reports, close } = open();
   player.onStart?.();
   jest.setSystemTime(200_000);
@@ -51,7 +51,7 @@ test('practice counts the seconds up to its last end, not to its closing', () =>
   expect(reports).toEqual([[false], [true, 270.5]]);
 });
 
-test('practice that is closed before its end reports nothing', () => {
+test('closing a practice activity before its end reports nothing', () => {
   const { reports, close } = open();
   close();
   expect(reports).toEqual([]);

@@ -2,9 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { useOfflineQueue } from '../offline-queue/useOfflineQueue';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { Heading, ModalButton, PageCloseButton, useClosePage, useLeaving } from '../ui';
-import { useErrands } from '../unsent/useErrands';
+import { Heading, ModalButton, PageCloseButton, useClosePage, useOnScreenRemoved } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import type { ActivitiesParams } from './routes';
 
@@ -37,24 +37,24 @@ const useISCPlayerScreenOptions = (title: string, onListPress: () => void) =>
     [title, onListPress],
   );
 
-/** Plays practice of the student's industry and tells the home screen how it went. */
+/** Plays a practice activity for the student's industry, and reports its progress to the home screen. */
 export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
   const closePage = useClosePage(navigation);
   const { toggleIndexVisibility } = useLessonContext();
   const [openedAt] = useState(() => Date.now());
-  /** The last time that every slide was done. */
+  /** When all slides were last completed; 0 before that. */
   const completedAt = useRef(0);
   const secondsOfPlay = () => (completedAt.current - openedAt) / 1000;
-  const { hold, send } = useErrands();
+  const { queueForLater, send } = useOfflineQueue();
 
   const options = useISCPlayerScreenOptions(item.title ?? '', toggleIndexVisibility);
   useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
 
-  useLeaving(navigation, () => {
+  useOnScreenRemoved(navigation, () => {
     if (!completedAt.current) return;
     if (reportActivityProgress) reportActivityProgress(true, secondsOfPlay());
-    // After a reload there is nobody to tell.
+    // After a reload, the home's callback is missing, so the offline queue sends the report.
     else void send({ type: 'Practice', id: item.id });
   });
 
@@ -66,7 +66,7 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
       onActivityComplete={() => {
         completedAt.current = Date.now();
         const { id, title } = item;
-        hold({ type: 'Practice', id, title, seconds: secondsOfPlay() });
+        queueForLater({ type: 'Practice', id, title, seconds: secondsOfPlay() });
         navigation.setParams({ isFinished: true });
       }}
       onFinish={closePage}
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   titleArea: {
     width: '100%',
     marginTop: Platform.OS === 'ios' ? 4 : 0,
-    // The browser's header keeps room for one button only.
+    // Keeps the title clear of the second button, because the header in browsers has space for only one.
     paddingRight: Platform.OS === 'web' ? 50 : 0,
   },
   buttons: { flexDirection: 'row' },

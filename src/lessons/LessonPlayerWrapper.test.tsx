@@ -17,7 +17,7 @@ test.each([
   [1, 'en', { showTranslationButton: true, isTranslationButtonEnabled: false }],
   [2, 'pt', { showTranslationButton: false, isTranslationButtonEnabled: true }],
   [null, 'pt', { showTranslationButton: false, isTranslationButtonEnabled: true }],
-])('a student at level %s who speaks %s', async (levelNum, preferredLang, expected) => {
+])('translations at level %s in language %s', async (levelNum, preferredLang, expected) => {
   school.plan({
     service: 'profile',
     path: '/v1/profile/person/lite/*',

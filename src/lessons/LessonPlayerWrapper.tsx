@@ -2,16 +2,16 @@ import { useAtomValue } from 'jotai';
 import type { PropsWithChildren } from 'react';
 import { Portal } from 'react-native-paper';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 import { environmentAtom, useConfigContext } from '../config';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useLoginContext, useOwnAvatar, useProfileContext } from '../session';
 
-/** A level that isn't known is no beginner's. */
+/** False if the level is unknown. */
 const isBeginner = (level?: number | string | null) =>
   level != null && level !== '' && Number(level) < 2;
 
-/** Tells the lesson player about the student and the app's settings, and keeps it told. */
+/** Passes the student's data and the app's settings to the lesson player, and keeps them up to date. */
 export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
   const environment = useAtomValue(environmentAtom);
   const { soundEffectsEnabled, centrosModeEnabled, preferredLang } = useConfigContext();
@@ -20,7 +20,7 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
   const avatar = useOwnAvatar();
   const { isElligible, localizedBonusAmount } = useReferralProgram();
 
-  const studentInfo = useSteady({
+  const studentInfo = useShallowMemo({
     id: user?.id ?? '',
     name: [profile.firstName, profile.lastName].filter(Boolean).join(' '),
     image: avatar,
@@ -42,7 +42,7 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
 
   return (
     <LessonPlayerProvider config={config}>
-      {/* What opens above the screens still reads the student's data. */}
+      {/* Inside the provider, so that portals above the screens can read the student's data, too. */}
       <Portal.Host>{children}</Portal.Host>
     </LessonPlayerProvider>
   );

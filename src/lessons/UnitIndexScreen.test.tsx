@@ -10,52 +10,52 @@ import { openApp } from '../testing';
 const at = [RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX];
 const continueButton = () => screen.findByRole('button', { name: 'Continue' });
 
-test('"Continue" opens the lesson to do next, however often it is pressed', async () => {
-  const { place, school } = await openApp({ as: 'maria', at });
+test('"Continue" opens the next lesson, and a double press sends only one request', async () => {
+  const { currentRoutes, school } = await openApp({ as: 'maria', at });
   const button = await continueButton();
   fireEvent.press(button);
   fireEvent.press(button);
-  await waitFor(() => expect(place()).toContain(ActivitiesRoute.LESSON_PLAYER));
+  await waitFor(() => expect(currentRoutes()).toContain(ActivitiesRoute.LESSON_PLAYER));
   expect(school.arrivals.filter(({ path }) => path.endsWith('/current-lesson'))).toHaveLength(1);
 });
 
 test.each([
-  ['none is left', { status: 200, body: {} }, /^You’ve finished every unit!/],
-  ['the school answers with nothing', { status: 200, body: null }, /^You’ve finished every unit!/],
-  ['the school fails', { status: 500 }, /^That didn't work/],
-])('when %s, the student stays and hears of it', async (_why, answer, words) => {
+  ['no lesson is left', { status: 200, body: {} }, /^You’ve finished every unit!/],
+  ['the response is null', { status: 200, body: null }, /^You’ve finished every unit!/],
+  ['the request fails', { status: 500 }, /^That didn't work/],
+])('when %s, the unit index stays open and shows a message', async (_why, answer, words) => {
   const school = connectToSchool();
-  const { place } = await openApp({ as: 'maria', at, school });
+  const { currentRoutes } = await openApp({ as: 'maria', at, school });
   const button = await continueButton();
   school.plan({ service: 'courses', path: '/v1/lessons/current-lesson', ...answer });
   fireEvent.press(button);
   await screen.findByText(words);
-  expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
+  expect(currentRoutes()).toContain(ActivitiesRoute.UNIT_INDEX);
 });
 
-test("a phone's back button leads from a unit to the others, and only then away", async () => {
+test("Android's Back button leads from a unit to all units, and only then closes the index", async () => {
   Dimensions.set({ window: { width: 390, height: 844, scale: 1, fontScale: 1 } });
   const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) };
   });
-  // The newest is asked first, until one has gone back.
+  // Android calls the newest listener first, and stops at the first one that handles the event.
   const pressBack = () =>
     act(() => void [...listeners].reverse().some((listener) => listener({} as never)));
 
-  const { place } = await openApp({ as: 'maria', at });
+  const { currentRoutes } = await openApp({ as: 'maria', at });
   fireEvent.press(await screen.findByRole('button', { name: /^Level 1/ }));
   fireEvent.press((await screen.findAllByRole('button', { name: /^Unit 1/ }))[0]);
   await screen.findAllByText('Repeat');
   pressBack();
   await continueButton();
-  expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
+  expect(currentRoutes()).toContain(ActivitiesRoute.UNIT_INDEX);
   pressBack();
-  await waitFor(() => expect(place()).not.toContain(ActivitiesRoute.UNIT_INDEX));
+  await waitFor(() => expect(currentRoutes()).not.toContain(ActivitiesRoute.UNIT_INDEX));
 });
 
-test("a phone's clock is white above the blue header and black above white screens", async () => {
+test("the phone's status bar has light text above the blue header and dark text elsewhere", async () => {
   const expectIcons = (style: string) =>
     waitFor(() =>
       expect(NativeModules.StatusBarManager.setStyle).toHaveBeenLastCalledWith(style, false),
@@ -68,7 +68,7 @@ test("a phone's clock is white above the blue header and black above white scree
   await expectIcons('dark-content');
 });
 
-test('without its levels the index says so once, and lets the student go back', async () => {
+test('if the levels fail to load, the unit index shows a single error and can be closed', async () => {
   const school = connectToSchool();
   school.plan({ service: 'courses', path: '/v1/levels/metadata', status: 500 });
   await openApp({ as: 'maria', at, school });
@@ -78,8 +78,8 @@ test('without its levels the index says so once, and lets the student go back', 
 
 test.each([
   ['known', { unitLessons: [{ id: 7 }, { id: 8 }] }, 'LESSON 2'],
-  ['not told', {}, 'LESSON 1'],
-])('a lesson whose place is %s opens with its breadcrumb', async (_what, more, place) => {
+  ['unknown', {}, 'LESSON 1'],
+])('a lesson whose position is %s opens with its breadcrumb', async (_what, more, place) => {
   await openApp({ as: 'maria', at });
   await continueButton();
   const choice = {

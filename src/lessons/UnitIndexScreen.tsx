@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { showFailure, useToastMessage } from '@talkvane/components';
+import { showErrorToast, useToastMessage } from '@talkvane/components';
 import { useBusEvents } from '@talkvane/hooks';
 import { log } from '@talkvane/platform';
 import { EventNames } from '@talkvane/shared-types';
@@ -10,7 +10,7 @@ import {
   UnitIndexProvider,
   type UnitIndexEvent,
 } from '@talkvane/unit-index';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useQueryClient } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -26,11 +26,11 @@ import { isLesson, useLessonActivity } from './useLessonActivity';
 
 const stamp = () => `${Date.now()}`;
 
-/** The whole course, from which students open any lesson that they have reached. */
+/** The whole course. Students can open any lesson that they have reached. */
 export const UnitIndexScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationWithin<ActivitiesParams>>();
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const { user } = useLoginContext();
   const { profile } = useProfileContext();
   const { fetchNextLessonActivity } = useLessonActivity();
@@ -41,22 +41,22 @@ export const UnitIndexScreen = () => {
   const [lessonsFetchedAt, setLessonsFetchedAt] = useState(stamp);
 
   useLayoutEffect(() => {
-    // The page draws a header of its own.
+    // Hides the stack's header, because the page has its own.
     navigation.setOptions({ headerShown: false });
   }, [navigation]);
 
-  const [openNextLesson] = useOnce(async () => {
+  const [openNextLesson] = useSingleFlight(async () => {
     let next;
     try {
       next = await fetchNextLessonActivity();
     } catch (error) {
       log.error('The next lesson could not be had', error);
     }
-    // The student may have gone elsewhere in the meantime.
+    // Ignores the response if the student has opened another screen in the meantime.
     if (!navigation.isFocused()) return;
     if (isLesson(next)) navigation.navigate(ActivitiesRoute.LESSON_PLAYER, { item: next });
-    else if (next === undefined) showFailure();
-    // Where none is left, the school may answer with nothing at all.
+    else if (next === undefined) showErrorToast();
+    // All lessons are completed: the server returned `null` or an object without an `id`.
     else {
       const part = isExamDue ? 'Description' : 'Title';
       showToast({ message: t(`studybundle.lessons.completedUnits${part}`) });
@@ -79,7 +79,7 @@ export const UnitIndexScreen = () => {
   return (
     <ThemedContainer>
       <UnitIndexProvider
-        queryClient={queries}
+        queryClient={queryClient}
         personId={user?.id}
         contactId={profile.contactId}
         lessonsFetchedAt={lessonsFetchedAt}

@@ -6,6 +6,6 @@ test.each([
   ['Review Quiz 4', 5, 4, 2, 'LEVEL 2 > UNIT 4 > REVIEW QUIZ'],
   ['Review 11', 5, 1, 2, 'LEVEL 2 > UNIT 1 > REVIEW 1'],
   [undefined, 0, '1', '0', 'LEVEL 0 > UNIT 1 > '],
-])('above %s', (title, lesson, unit, level, breadcrumb) => {
+])('breadcrumb of %s', (title, lesson, unit, level, breadcrumb) => {
   expect(getBreadcrumbTitle(title, lesson, unit, level)).toBe(breadcrumb);
 });

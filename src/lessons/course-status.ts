@@ -1,4 +1,4 @@
-/** How far a student is with a lesson or practice item, as the course service tells it. */
+/** A student's status in a lesson or practice item. The values are those of the course service. */
 export const CourseStatusType = {
   NOT_STARTED: 'NOT_STARTED',
   IN_PROGRESS: 'ACTIVE',

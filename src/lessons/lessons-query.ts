@@ -3,15 +3,19 @@ import { queryOptions, skipToken } from '@tanstack/react-query';
 import axios from 'axios';
 import type { CourseLesson } from './course-lesson';
 
-type Asked = {
+type LessonsQueryParams = {
   courseServiceHost: string;
   contactId: string | undefined;
-  /** Whether the student has mini lessons; null until the school has said so. */
+  /** Whether the student has the newer, shorter "mini lessons"; `null` until that is known. */
   isMiniLessonUser: boolean | null;
 };
 
-/** The student's lessons as every screen shares them; asked for once it is known which to ask for. */
-export const lessonsQuery = ({ courseServiceHost, contactId, isMiniLessonUser }: Asked) => {
+/** The query for the student's lessons, shared by all screens. Disabled until `isMiniLessonUser` is known. */
+export const lessonsQuery = ({
+  courseServiceHost,
+  contactId,
+  isMiniLessonUser,
+}: LessonsQueryParams) => {
   const params = {
     filteredStatuses: isMiniLessonUser ? '' : 'ACTIVE, NOT_STARTED',
     contactId,
@@ -29,9 +33,9 @@ export const lessonsQuery = ({ courseServiceHost, contactId, isMiniLessonUser }:
           }
         : skipToken,
     gcTime: 0,
-    // The start asks ahead for the home, which need not ask again.
+    // The app already fetches the lessons at startup, so the home doesn't have to refetch them.
     staleTime: 10_000,
-    // What stands in the place of lessons that failed must not ask again by itself.
+    // The error view also uses this query, and must not trigger a retry when it mounts.
     retryOnMount: false,
   });
 };

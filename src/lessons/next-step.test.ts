@@ -16,14 +16,14 @@ test.each([
   ['the last of a unit', 3, three, level(1, 10), false, 'next_unit'],
   ['the last of the last unit', 3, three, level(9, 10), false, undefined],
   ['the only one', 1, [lesson(1)], level(1, 10), false, 'next_unit'],
-  ['the last while nothing is known of the level', 3, three, undefined, false, undefined],
+  ['the last while the level is unknown', 3, three, undefined, false, undefined],
   ['one before the list has loaded', 1, undefined, level(1, 10), false, 'next_unit'],
-])('after %s', (_, id, lessons, userProgress, fromIndex, button) => {
+])('the next step after a lesson: %s', (_, id, lessons, userProgress, fromIndex, button) => {
   const course = { lesson: lesson(id), lessons, userProgress };
   expect(nextLessonButtonType(course, fromIndex)).toBe(button);
 });
 
-test('a lesson without a place in the course is number 0 of unit 1', () => {
+test('without a known position, the breadcrumb shows lesson 0 of unit 1', () => {
   expect(breadcrumbOf({ lesson: lesson(9), lessons: three })).toBe(
     'LEVEL 0 > UNIT 1 > LESSON 0 > PART 2',
   );

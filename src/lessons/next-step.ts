@@ -4,7 +4,7 @@ import { getBreadcrumbTitle, type CourseLesson } from './course-lesson';
 
 type Course = {
   lesson: CourseLesson;
-  /** The student's lessons; absent until they have loaded. */
+  /** The student's lessons; `undefined` until they have loaded. */
   lessons?: CourseLesson[];
   userProgress?: UserProgress;
 };
@@ -12,7 +12,7 @@ type Course = {
 const indexOf = ({ lesson, lessons = [] }: Course) =>
   lessons.findIndex(({ id }) => id === lesson.id);
 
-/** Which button the end of a lesson offers beside "more lessons". */
+/** The type of the button that the end of a lesson shows next to "More lessons". */
 export const nextLessonButtonType = (course: Course, showUnitIndexButton: boolean) => {
   const { lessons = [], userProgress } = course;
   if (showUnitIndexButton) return NextLessonButtonType.UNIT_INDEX;

@@ -17,14 +17,13 @@ export const ActivitiesRoute = {
   PRIVATE_CLASSES_LESSONS: 'PrivateClassesLessons',
 } as const;
 
-/** A practice item of the home screen's carousels, and how its progress gets back there. */
+/** A practice item of the home's carousels, and the callback that reports its progress to them. */
 type PracticeParams = { item: PracticeItem; reportActivityProgress?: ReportActivityProgress };
 
-/** Each screen's owner names its records here as soon as they have a type. */
 export type ActivitiesParams = {
   Lesson: { item: CourseLesson };
   PreviousLessonSlides: {
-    /** Each with its kind as its title. */
+    /** `title` is the type of the slide. */
     lessonPreviousSlides: { slide: number; title: string }[];
     currentSlide: number;
     bookmark: number;
@@ -34,7 +33,7 @@ export type ActivitiesParams = {
   Idioms: PracticeParams;
   Pronunciation: {
     item?: PracticeItem;
-    /** The speech-scoring service tells how it went to who has the token and the start in seconds. */
+    /** The speech-scoring service identifies the practice by its token and its start time in seconds. */
     reportActivityProgress?: (
       token: string | undefined,
       sessionStart: number,
@@ -46,7 +45,7 @@ export type ActivitiesParams = {
     article: Article;
     index: number;
     sharedName?: string;
-    /** Missing after a reload, until the list below has its articles again. */
+    /** Missing after a reload, until the screen below has loaded its list of articles. */
     finishArticleOnIndex?: (index: number) => void;
   };
   ISCPlayer: {
@@ -60,7 +59,7 @@ export type ActivitiesParams = {
     showUnitIndexButton?: boolean;
     breadcrumb?: string;
     refetchLessons?: () => unknown;
-    /** A reload doesn't open it again. */
+    /** Set on completion, so that a reload doesn't open the lesson again. */
     isFinished?: boolean;
   };
   UnitIndex: undefined;

@@ -1,14 +1,14 @@
 import axios from 'axios';
-import { useSteadyActions } from '@talkvane/utils';
+import { useStableCallbacks } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
 import type { CourseLesson } from './course-lesson';
 
-/** Asks for the lesson to do next; it comes without an `id` when there is none. */
+/** Fetches the next lesson to do. The response has no `id` if there is none. */
 export const useLessonActivity = () => {
   const { courseServiceHost } = useConfigContext().config;
   const contactId = useLoginContext().user?.contactId;
-  return useSteadyActions({
+  return useStableCallbacks({
     fetchNextLessonActivity: async () => {
       const url = `${courseServiceHost}/lessons/current-lesson`;
       const params = { contactId, miniLesson: true };
@@ -17,5 +17,5 @@ export const useLessonActivity = () => {
   });
 };
 
-export const isLesson = (answer?: Partial<CourseLesson> | null): answer is CourseLesson =>
-  !!answer?.id;
+export const isLesson = (response?: Partial<CourseLesson> | null): response is CourseLesson =>
+  !!response?.id;

@@ -7,7 +7,7 @@ test.each([
   ['A', ['writing'], 1],
   ['A', [], 0],
   ['3', ['writing', 'writing'], 2],
-])('lesson %s with %j keeps %s slides', (lesson, types, count) => {
+])('lesson %s with the slides %j keeps %s of them', (lesson, types, count) => {
   const slides = types.map((type, index) => ({ slide: index + 1, type }));
   expect(withoutSecondWriting({ id: '1', lesson, slides }).slides).toHaveLength(count);
 });

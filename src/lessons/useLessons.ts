@@ -3,17 +3,17 @@ import { useConfigContext } from '../config';
 import { useIsBetaTester, useIsMiniLessonBetaTester, useLoginContext } from '../session';
 import { lessonsQuery } from './lessons-query';
 
-/** The lessons that the home and the unit index ask for. */
-const showsLessons = {
+/** Matches the queries for lessons on the home and in the unit index. */
+const lessonQueryFilter = {
   predicate: ({ queryKey: [name] }: Query) =>
     ['lessons', 'user-levels', 'unit-index-progress'].includes(`${name}`),
 };
 
-/** Loads the lessons anew, after one has ended and at another level. */
-export const reloadLessons = async (queries: QueryClient) => {
-  // A first answer on its way would count as new.
-  await queries.cancelQueries(showsLessons);
-  await queries.invalidateQueries(showsLessons);
+/** Refetches the lessons after one was started or completed, and after a change of level. */
+export const reloadLessons = async (queryClient: QueryClient) => {
+  // Cancels a pending first request, because its stale response would count as fresh.
+  await queryClient.cancelQueries(lessonQueryFilter);
+  await queryClient.invalidateQueries(lessonQueryFilter);
 };
 
 export const useLessonsQuery = () => {
@@ -25,12 +25,12 @@ export const useLessonsQuery = () => {
 export const useLessons = () => {
   const query = useLessonsQuery();
   const { data: lessons, error, errorUpdateCount, refetch } = useQuery(query);
-  const kind = useIsBetaTester('MINI_LESSON');
-  // A failure lasts until the answer is there, also while it is asked for once more. The first one may
-  // be the start's, after which the home asks again by itself.
-  const isKindLost = !kind.data && kind.errorUpdateCount > 1;
-  const lessonsError = !!error || isKindLost || (!lessons && errorUpdateCount > 0);
+  const betaTester = useIsBetaTester('MINI_LESSON');
+  // Stays true during a retry, until there is data. The first error is ignored, because it may come from the
+  // request at startup, which the home repeats automatically.
+  const hasBetaTesterError = !betaTester.data && betaTester.errorUpdateCount > 1;
+  const lessonsError = !!error || hasBetaTesterError || (!lessons && errorUpdateCount > 0);
   const isKnown = query.queryFn !== skipToken;
-  const getLessons = async () => void (await (isKnown ? refetch() : kind.refetch()));
+  const getLessons = async () => void (await (isKnown ? refetch() : betaTester.refetch()));
   return { lessons, lessonsError, getLessons };
 };

@@ -1,5 +1,5 @@
 export const LiveClassesRoute = {
-  /** The root stack's route of this stack. */
+  /** This stack's own route in the root stack. */
   LIVE_CLASSES: 'LiveClasses',
   SET_TEACHER_TYPE: 'SetTeacherType',
 } as const;

@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { openPage } from '@talkvane/components';
+import { openExternalPage } from '@talkvane/components';
 import { RootRoute } from '../navigation/routes';
 
 /**
- * Shows the slides of a class: within the app on iPhones, in a browser elsewhere. They are PDFs,
- * which neither Android's web view nor a page's frame can show.
+ * Opens the slides of a class: in the app on iOS, in a browser elsewhere. They are PDFs, which neither
+ * Android's web view nor an iframe can display.
  */
 export const useOpenClassSlides = () => {
   const { navigate } = useNavigation();
   const openClassSlides = (address: string | null | undefined, title = '') => {
     if (!address) return;
     if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
-    else openPage(address);
+    else openExternalPage(address);
   };
   return { openClassSlides };
 };

@@ -6,7 +6,7 @@ import { AuthRoute, LFARoute, LoginRoute, type NavigationWithin } from '../navig
 import { Colors } from '../ui';
 import type { LoginParams } from './routes';
 
-/** Where the school offers free access, newcomers are greeted first. */
+/** The first page for visitors, where the school offers free access. */
 export const LandingPageScreen = () => {
   const { log } = useAnalytics();
   const navigation = useNavigation<NavigationWithin<LoginParams>>();

@@ -1,21 +1,21 @@
 import { VTTextInput } from '@talkvane/components';
-import { isWebPlatform, space, useToolkitTheme } from '@talkvane/themes';
+import { isWebPlatform, space, usePaperTheme } from '@talkvane/themes';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../ui';
 
-/** The toolkit's labels begin where these fields' round ends still bend. */
+/** Spaces that move the label past the field's rounded corner, where React Native Paper would start it. */
 const INDENT = '\u2002\u2009\u2005';
 
 type Props = Omit<ComponentProps<typeof VTTextInput>, 'label'> & { label: string };
 
-/** A field as round as the buttons below it. */
+/** A text field with the same rounded ends as the buttons below it. */
 export const LoginField = ({ label, ...rest }: Props) => (
   <VTTextInput
     label={INDENT + label}
     accessibilityLabel={label}
-    outlineColor={useToolkitTheme().colors.placeholder}
-    // Phones put their keyboard away; in a browser the student would lose the place.
+    outlineColor={usePaperTheme().colors.placeholder}
+    // On phones, submitting closes the keyboard. In browsers, the field would only lose the focus.
     blurOnSubmit={!isWebPlatform}
     style={styles.field}
     outlineStyle={styles.outline}

@@ -10,10 +10,10 @@ const pictures = [
   require('../assets/images/login/login-5.jpg'),
 ];
 
-/** Another picture at each visit. A tap on it puts the keyboard away. */
+/** Shows a random picture at each visit. A tap on it closes the keyboard. */
 export const LoginImages = () => {
   const [index] = useState(() => Math.floor(Math.random() * pictures.length));
-  // Beside the form it would be cut to a strip.
+  // Taller beside the form, where the picture would otherwise be cropped to a strip.
   const { isDesktop } = useDimension();
   return (
     <Pressable

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { TalkvaneLogoWhite } from '@talkvane/components';
 import { LinearGradient, showAlert } from '@talkvane/platform';
 import { useDimension } from '@talkvane/themes';
-import { lazyPart } from '@talkvane/utils';
+import { lazyWithPreload } from '@talkvane/utils';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -30,8 +30,8 @@ import type { LoginParams } from './routes';
 import { FreeTrialButton, LoginSubmenu } from './sign-up-buttons';
 import { StagingIndicator } from './StagingIndicator';
 
-/** Why the sign-in failed can be said without the dialog's code. */
-const RefusalInAlert = ({
+/** Shows the error in a native alert, if the dialog's code fails to load or iOS can't show the dialog. */
+const LoginFailedAlert = ({
   isLoginFailedDialogVisible: isVisible,
   setLoginFailedDialogVisibility: setVisible,
 }: LoginFailedDialogProps) => {
@@ -44,9 +44,9 @@ const RefusalInAlert = ({
   return null;
 };
 
-const LoginFailedDialog = lazyPart(
+const LoginFailedDialog = lazyWithPreload(
   () => import('./LoginFailedDialog').then((module) => module.LoginFailedDialog),
-  { Failed: RefusalInAlert },
+  { Failed: LoginFailedAlert },
 );
 
 const WRONG_PASSWORD = 'FAILED_AUTHENTICATION';
@@ -58,35 +58,35 @@ const Login = () => {
   const { log } = useAnalytics();
   const { top } = useSafeAreaInsets();
   const [seenError, setSeenError] = useState<SignInError | null>(null);
-  // On wide windows the two blocks stand side by side.
+  // Wide windows show the pictures and the form side by side.
   const { isDesktop } = useDimension();
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
-  // The sign-up above the log-in signs in too, and tells itself when that fails.
+  // Ignores errors while the sign-up covers this screen: it logs in too, and shows its own errors.
   const isCovered = navigation.getParent()?.isFocused() === false;
   if (error && error !== seenError && isCovered) setSeenError(error);
-  const news = error === seenError ? null : error;
-  const isRefused = news?.status === WRONG_PASSWORD;
-  // Beside an open card an iPhone shows no other window but an alert.
-  const Refusal = isIOS && !navigation.isFocused() ? RefusalInAlert : LoginFailedDialog;
+  const newError = error === seenError ? null : error;
+  const isRefused = newError?.status === WRONG_PASSWORD;
+  // While another modal screen is open, iOS can't show a dialog, only an alert.
+  const LoginFailed = isIOS && !navigation.isFocused() ? LoginFailedAlert : LoginFailedDialog;
 
   useEffect(() => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
-    // This runs once a visit, also when the function changes with the remote values.
+    // Logs once per visit, even if `log` changes with the remote values.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   useEffect(() => {
-    if (news?.status && news.status !== WRONG_PASSWORD) {
-      navigation.navigate(LoginRoute.LOGIN_ERROR, { error: news });
+    if (newError?.status && newError.status !== WRONG_PASSWORD) {
+      navigation.navigate(LoginRoute.LOGIN_ERROR, { error: newError });
     }
-  }, [news, navigation]);
+  }, [newError, navigation]);
 
   return (
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <StatusBar barStyle={Colors.barStyle} />
       <ThemedContainer safeArea>
-        {/* White signs of the status bar lie on this strip; an iPhone's lie on the gradient itself. */}
+        {/* A colored strip behind the status bar's white icons. On iPhones, the gradient is behind them. */}
         {(!isIOS || isDesktop) && <View style={{ height: top, backgroundColor: Colors.primary }} />}
         <ScrollView
           contentContainerStyle={[styles.content, isDesktop && styles.beside]}
@@ -114,7 +114,7 @@ const Login = () => {
         </ScrollView>
       </ThemedContainer>
       {(isRefused || seenError) && (
-        <Refusal
+        <LoginFailed
           isLoginFailedDialogVisible={isRefused}
           setLoginFailedDialogVisibility={(visible) => setSeenError(visible ? null : error)}
         />

@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { pagesReadFirst } from '@talkvane/components';
+import { tapGuardLayout } from '@talkvane/components';
 import { lazyCard, lazyScreen } from '../navigation/lazyScreen';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { LoadingScreen, ModalCloseButton, WebViewScreen } from '../ui';
@@ -23,7 +23,7 @@ const ResetPasswordScreen = lazyCard(() =>
   import('./ResetPasswordScreen').then((module) => module.ResetPasswordScreen),
 );
 
-/** Lets the screen below show through, dimmed, above the card. */
+/** Shows a card over the dimmed screen below. */
 const modalCardOptions: NativeStackNavigationOptions = {
   headerShown: false,
   presentation: 'containedTransparentModal',
@@ -32,13 +32,13 @@ const modalCardOptions: NativeStackNavigationOptions = {
 
 const Stack = createNativeStackNavigator<LoginParams>();
 
-/** What a signed-out student sees. */
+/** The screens for signed-out students. */
 export const LoginStackScreen = () => {
   const { lfaEnabled } = useLFAEnabled();
   return (
     <Stack.Navigator
-      layout={pagesReadFirst}
-      // The first route is chosen as the stack opens; what is learnt later moves nobody away.
+      layout={tapGuardLayout}
+      // Read only when the stack mounts, so that a later change of `lfaEnabled` moves nobody to another page.
       initialRouteName={lfaEnabled ? LoginRoute.LANDING_PAGE : LoginRoute.LOGIN}
       screenOptions={({ navigation }) => ({
         title: '',

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import axios, { isAxiosError } from 'axios';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -28,7 +28,7 @@ const Banner = ({ children }: { children: string }) => {
   useAnnounced(children);
   return (
     <View style={styles.banner} accessibilityRole="alert">
-      <BodyText size="small" color={Colors.onPrimary} centred bold>
+      <BodyText size="small" color={Colors.onPrimary} centered bold>
         {children}
       </BodyText>
     </View>
@@ -44,7 +44,7 @@ export const ResetPasswordScreen = () => {
   const isValid = validateEmail(email.value ?? '');
   const status = isAxiosError(error) ? error.response?.status : undefined;
 
-  const [submit] = useOnce(async () => {
+  const [submit] = useSingleFlight(async () => {
     if (isValid) await run(email.value);
     setShowsErrors(true);
   });
@@ -53,7 +53,7 @@ export const ResetPasswordScreen = () => {
   if (status === 500 || data) {
     return (
       <ModalCard title={title}>
-        <BodyText centred style={Box.paddingHorizontal}>
+        <BodyText centered style={Box.paddingHorizontal}>
           {data ? t('login.pwreset.successText') : 'Error recovering email (500)'}
         </BodyText>
       </ModalCard>
@@ -62,7 +62,7 @@ export const ResetPasswordScreen = () => {
   return (
     <ModalCard title={title}>
       <View style={Box.paddingHorizontal}>
-        <BodyText centred>{t('login.recoveryInstructions')}</BodyText>
+        <BodyText centered>{t('login.recoveryInstructions')}</BodyText>
         <LoginField
           {...email}
           label={t('login.Email')}

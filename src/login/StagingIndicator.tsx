@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { environmentAtom } from '../config';
 import { BodyText, Colors } from '../ui';
 
-/** Warns that the app doesn't talk to the real school. */
 export const StagingIndicator = () => {
   const environment = useAtomValue(environmentAtom);
   if (environment !== 'stg') return null;

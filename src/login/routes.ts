@@ -10,7 +10,7 @@ export const LoginRoute = {
   LOGIN_HELP: 'LoginHelp',
 } as const;
 
-/** Where a help button leads; the log-in stack holds the card under the same name. */
+/** The screen that help buttons open. `LoginRoute` has the same route. */
 export const ErrorRoute = { LOGIN_HELP: 'LoginHelp' } as const;
 
 export type LoginParams = {

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { VTButton } from '@talkvane/components';
-import { toCapitals } from '@talkvane/utils';
+import { toUpperCase } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
@@ -16,7 +16,7 @@ const RegisterButton = ({ title, children, onPress }: Props) => {
   const { i18n } = useTranslation();
   return (
     <>
-      <BodyText size="caption" centred style={styles.caption}>
+      <BodyText size="caption" centered style={styles.caption}>
         {title}
       </BodyText>
       <VTButton
@@ -27,13 +27,13 @@ const RegisterButton = ({ title, children, onPress }: Props) => {
         contentStyle={styles.content}
         labelStyle={styles.label}
       >
-        {toCapitals(children, i18n.language)}
+        {toUpperCase(children, i18n.language)}
       </VTButton>
     </>
   );
 };
 
-/** Leads to the school's free day, for those who aren't students yet. */
+/** Opens the sign-up for a day of free access, for visitors without an account. */
 export const FreeTrialButton = () => {
   const { t } = useTranslation();
   const { log } = useAnalytics();
@@ -51,7 +51,7 @@ export const FreeTrialButton = () => {
   );
 };
 
-/** Where there is no free day, the school may show its web page for signing up. */
+/** Opens the school's sign-up page. Shown if there is no free access and the remote config allows it. */
 export const LoginSubmenu = () => {
   const { t } = useTranslation();
   const { log } = useAnalytics();

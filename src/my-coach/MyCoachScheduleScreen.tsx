@@ -1,12 +1,12 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { openPage } from '@talkvane/components';
+import { openExternalPage } from '@talkvane/components';
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { WebViewWithLoading } from '../ui';
 import type { MyCoachParams } from './routes';
 import { useMyCoach } from './useMyCoach';
 
-/** The page on which the coach team's sessions are booked. */
+/** A web page inside the app, on which students book sessions with the coach team. */
 export const MyCoachScheduleScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -22,8 +22,8 @@ export const MyCoachScheduleScreen = () => {
     <WebViewWithLoading
       url={url}
       title={title}
-      // The meeting's page opens elsewhere: here it would take the place of this one.
-      onOpenWindow={({ nativeEvent }) => openPage(nativeEvent.targetUrl)}
+      // Opens new windows, such as the meeting's, outside the app, because they would replace this page.
+      onOpenWindow={({ nativeEvent }) => openExternalPage(nativeEvent.targetUrl)}
     />
   );
 };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { openPage } from '@talkvane/components';
+import { openExternalPage } from '@talkvane/components';
 import { MyCoach } from '@talkvane/my-coach';
 import { space } from '@talkvane/themes';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -16,7 +16,7 @@ export const MyCoachScreen = () => {
       <ScrollView contentContainerStyle={styles.content}>
         <MyCoach
           contactId={contactId}
-          onTermsPress={openPage}
+          onTermsPress={openExternalPage}
           onBookingPress={(url) => navigation.navigate(MyCoachRoute.MY_COACH_SCHEDULE, { url })}
         />
       </ScrollView>

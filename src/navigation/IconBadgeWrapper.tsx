@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../ui';
 
-/** An icon with a count over its corner; none when there is nothing to count. */
+/** An icon with a count on its corner. A count of 0 is hidden. */
 export const IconBadgeWrapper = ({
   children,
   count = 0,

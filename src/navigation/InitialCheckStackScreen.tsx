@@ -12,7 +12,7 @@ const PlacementExamStackScreen = lazyScreen(() =>
 
 const Stack = createNativeStackNavigator<InitialCheckParams>();
 
-/** Nobody sees the lessons before the placement test has found the level. */
+/** Shows the placement test first, because the lessons depend on the level that it finds. */
 export const InitialCheckStackScreen = () => {
   const { profile } = useProfileContext();
   return (

@@ -1,29 +1,29 @@
 import { LessonPlayer } from '@talkvane/lesson-player';
-import { lazyPart } from '@talkvane/utils';
+import { lazyWithPreload } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useAwardSound } from '../gamification/awards/useToast';
 import { PushNotificationProvider } from '../notifications/PushNotificationProvider';
 import { useHandleNotifications } from '../notifications/useHandleNotifications';
 import { useRegisterNotifications } from '../notifications/useRegisterNotifications';
+import { useOfflineQueueSync } from '../offline-queue/useOfflineQueueSync';
 import { PlatformTour } from '../platform-tour';
 import { tools } from '../tools/tools';
 import { ToolsStackScreen } from '../tools/ToolsStackScreen';
 import { createPageStack, ModalCloseButton, ModalLeftArrowButton, WebViewScreen } from '../ui';
-import { useUnsentWork } from '../unsent/useUnsentWork';
 import { lazyScreen, lazyStack } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
 import { screenLayout } from './ScreenFailed';
 import { otherTabs, TabScreen } from './TabScreen';
-import { useFetchAhead } from './useFetchAhead';
-import { useSoftReturn } from './useSoftReturn';
+import { useFadeInOnReturn } from './useFadeInOnReturn';
+import { usePreloadScreens } from './usePreloadScreens';
 import { withProviders } from './withProviders';
 
 const ActivitiesStackScreen = lazyStack(() =>
   import('../lessons/ActivitiesStackScreen').then((module) => module.ActivitiesStackScreen),
 );
-const LessonsAhead = lazyPart(() =>
-  import('../lessons/ActivitiesStackScreen').then((module) => module.LessonsAhead),
+const PrefetchLessons = lazyWithPreload(() =>
+  import('../lessons/ActivitiesStackScreen').then((module) => module.PrefetchLessons),
 );
 const NotificationsStackScreen = lazyStack(() =>
   import('../notifications/detail/NotificationsStackScreen').then(
@@ -70,8 +70,8 @@ const LiveClassesStackScreen = lazyStack(() =>
 const Stack = createPageStack<RootParams>();
 const bare = { headerShown: false };
 
-/** What a student can open with a press or two, the most visited ones first. */
-const openedNext = [
+/** Screens to preload, which are one or two presses away. The most visited come first. */
+const screensToPreload = [
   ActivitiesStackScreen,
   LessonPlayer,
   ...otherTabs,
@@ -86,30 +86,30 @@ const openedNext = [
   MyCoachStackScreen,
 ];
 
-// One element for good: what is awaited beside the tabs draws none of them again.
+// Created once, so that state changes in `Tabs` don't re-render the tabs.
 const tabScreen = <TabScreen />;
 
-/** The tabs lie below everything, so they are there to open pushes all the time. */
+/** The tabs stay mounted below all other screens, so hooks for the whole signed-in app run here. */
 const Tabs = () => {
   useHandleNotifications();
   useRegisterNotifications();
-  useUnsentWork();
+  useOfflineQueueSync();
   useAwardSound();
-  const isAllFetched = useFetchAhead(openedNext);
+  const isAllFetched = usePreloadScreens(screensToPreload);
   return (
     <>
-      <View style={useSoftReturn()}>{tabScreen}</View>
-      {isAllFetched && <LessonsAhead />}
+      <View style={useFadeInOnReturn()}>{tabScreen}</View>
+      {isAllFetched && <PrefetchLessons />}
     </>
   );
 };
 
-/** The next push opens also when the notification itself never showed. */
-const letNextPushIn = (detail: RootParams['Notification']) => {
+/** Lets the next push open when a notification closes, even if its own screen never loaded. */
+const allowNextPush = (detail: RootParams['Notification']) => {
   if (detail && 'params' in detail) detail.params?.clearNotification?.();
 };
 
-/** The signed-in app: the tabs, and above them all that covers the whole screen. */
+/** The signed-in app: the tabs, and the full-screen pages that open above them. */
 export const RootStackScreen = withProviders([PushNotificationProvider], () => {
   const { t } = useTranslation();
   return (
@@ -138,7 +138,7 @@ export const RootStackScreen = withProviders([PushNotificationProvider], () => {
         name={RootRoute.NOTIFICATION}
         component={NotificationsStackScreen}
         options={{ ...bare, gestureEnabled: false }}
-        listeners={({ route }) => ({ beforeRemove: () => letNextPushIn(route.params) })}
+        listeners={({ route }) => ({ beforeRemove: () => allowNextPush(route.params) })}
       />
       <Stack.Screen name={RootRoute.EOL_EXAM} component={EolExamScreen} />
       <Stack.Screen name={RootRoute.CERTIFICATES} component={CertificatesScreen} />

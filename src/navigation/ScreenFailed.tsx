@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FailedPage, PillButton } from '../ui';
-import { brokenTexts, ErrorBoundary } from './app/ErrorBoundary';
+import { crashTexts, ErrorBoundary } from './app/ErrorBoundary';
 
 type Props = { tryAgain: () => void; title?: string; text?: string };
 
@@ -19,18 +19,18 @@ export const ScreenFailed = ({ tryAgain, title, text }: Props) => {
   );
 };
 
-const ScreenBroke = ({ tryAgain }: Props) => {
-  const queries = useQueryClient();
-  const startAnew = () => {
-    // What broke the screen may be an answer that is kept.
-    queries.removeQueries({ predicate: (query) => !query.getObserversCount() });
-    void queries.invalidateQueries();
+const ScreenCrashed = ({ tryAgain }: Props) => {
+  const queryClient = useQueryClient();
+  const retryWithoutCache = () => {
+    // A cached response may have caused the crash, so the retry doesn't reuse any.
+    queryClient.removeQueries({ predicate: (query) => !query.getObserversCount() });
+    void queryClient.invalidateQueries();
     tryAgain();
   };
-  return <ScreenFailed tryAgain={startAnew} {...brokenTexts()} />;
+  return <ScreenFailed tryAgain={retryWithoutCache} {...crashTexts()} />;
 };
 
-/** Around each screen of a navigator: one that can't be drawn leaves the others as they are. */
+/** Wraps each screen of a navigator in an error boundary, so that a crash doesn't affect the others. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
-  <ErrorBoundary Failed={ScreenBroke}>{children}</ErrorBoundary>
+  <ErrorBoundary Failed={ScreenCrashed}>{children}</ErrorBoundary>
 );

@@ -1,7 +1,7 @@
 import { LoadingScreen } from '../ui';
 import { lazyScreen } from './lazyScreen';
 
-/** The student's part of the app. The start has its code come before the first screen is drawn. */
+/** The screens for signed-in students. A start preloads their code before the first render. */
 export const SignedInApp = lazyScreen(
   () => import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
   <LoadingScreen />,

@@ -41,7 +41,7 @@ const ProfileStackScreen = lazyScreen(() =>
   import('../profile/ProfileStackScreen').then((module) => module.ProfileStackScreen),
 );
 
-/** The tabs that aren't open at first, the most visited ones first. */
+/** The tabs to preload: all except the first one. The most visited come first. */
 export const otherTabs = [
   ProgressStackScreen,
   NotificationListStackScreen,
@@ -52,8 +52,8 @@ export const otherTabs = [
 
 const Tab = createBottomTabNavigator<TabParams>();
 
-/** Browsers only put the other tabs behind, where the keyboard would still find them. */
-const outOfReach = { visibility: 'hidden' } as ViewStyle;
+/** Hides inactive tabs in browsers, where they stay mounted and could get the keyboard focus. */
+const hiddenTab = { visibility: 'hidden' } as ViewStyle;
 
 const layoutAboveTabBar: typeof screenLayout = (screen) => (
   <AboveTabBar value>{screenLayout(screen)}</AboveTabBar>
@@ -73,7 +73,7 @@ const icon = (name: GlyphName) =>
     return <Icon name={name} size={Math.min(size, 22)} color={color} />;
   };
 
-// These two read what is unread, so that its count draws no other tab again.
+// These two components read the unread count themselves, so that a new count re-renders no other tab.
 const BellIcon = (state: IconState) => (
   <IconBadgeWrapper count={useUnreadCount()}>{icon('bell')(state)}</IconBadgeWrapper>
 );
@@ -89,7 +89,7 @@ const withUnread: BottomTabNavigationOptions = {
   tabBarButton: (button) => <BellButton {...button} />,
 };
 
-/** From left to right, each with its icon and its name. */
+/** The tabs from left to right: route, screen, icon, and translation key of the name. */
 const tabs = [
   [TabRoute.HOME_STACK, HomeStackScreen, 'home', 'vtapp.tabs.home'],
   [TabRoute.PROGRESS_STACK, ProgressStackScreen, 'analytics', 'vtapp.tabs.progress'],
@@ -120,7 +120,7 @@ export const TabScreen = () => {
           tabBarStyle: { borderTopWidth: 1, borderTopColor: MD2Colors.grey300, elevation: 0 },
           sceneStyle: [
             { backgroundColor: background },
-            isWebPlatform && routes[index].key !== route.key && outOfReach,
+            isWebPlatform && routes[index].key !== route.key && hiddenTab,
           ],
         };
       }}

@@ -1,10 +1,10 @@
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
 import { ActionButton, BodyText, HeaderLogo, ThemedContainer } from '../ui';
 
-/** Holds an app that the school no longer serves; the store has the way on. */
+/** Blocks an app version that the school no longer supports, and links to the store. */
 export const UpdateVersionScreen = () => {
   const { t } = useTranslation();
   const { getRemoteValue } = useRemoteConfig();
@@ -13,14 +13,14 @@ export const UpdateVersionScreen = () => {
     <ThemedContainer safeArea>
       <View style={styles.message}>
         <HeaderLogo style={styles.logo} />
-        <BodyText accessibilityRole="header" aria-level={1} centred style={styles.text}>
+        <BodyText accessibilityRole="header" aria-level={1} centered style={styles.text}>
           {t('mobile.versionUpdate.text')}
         </BodyText>
       </View>
       {typeof store === 'string' && store !== '' && (
         <ActionButton
           title={t('mobile.versionUpdate.cta')}
-          onPress={() => Linking.openURL(store).catch(showFailure)}
+          onPress={() => Linking.openURL(store).catch(showErrorToast)}
         />
       )}
     </ThemedContainer>

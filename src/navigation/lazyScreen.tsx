@@ -1,27 +1,27 @@
 import { Header } from '@react-navigation/elements';
 import { LoadingState } from '@talkvane/components';
-import { lazyPart, type Load } from '@talkvane/utils';
+import { lazyWithPreload, type Load } from '@talkvane/utils';
 import type { ComponentType, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Colors, LatePage, ModalCard } from '../ui';
+import { Colors, ModalCard, PageSkeleton } from '../ui';
 import { ScreenFailed } from './ScreenFailed';
 
 /**
- * A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own.
- * Until it is there, students see a page's shape, or the given one.
+ * Lazy-loads a screen when it is first opened. In browsers its code is a separate bundle. Until it has
+ * loaded, students see a skeleton, or `fallback`.
  */
 export const lazyScreen = <Props extends object>(
   load: Load<Props>,
-  waiting: ReactNode | (() => ReactNode) = () => <LatePage />,
-) => lazyPart(load, { waiting, Failed: ScreenFailed });
+  fallback: ReactNode | (() => ReactNode) = () => <PageSkeleton />,
+) => lazyWithPreload(load, { fallback, Failed: ScreenFailed });
 
-/** The same for a stack of pages, which brings its own header. */
+/** Like `lazyScreen`, for a stack. Also shows an empty header, because the stack brings its own. */
 export const lazyStack = <Props extends object>(load: Load<Props>) =>
   lazyScreen(
     load,
     <>
       <Header title="" />
-      <LatePage />
+      <PageSkeleton />
     </>,
   );
 
@@ -33,10 +33,10 @@ const CardFailed = (props: { tryAgain: () => void }) => (
   </ModalCard>
 );
 
-/** The same for a card above a screen, which can be closed at any time. */
+/** Like `lazyScreen`, for a card above a screen. The card can be closed while it loads. */
 export const lazyCard = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazyPart(load, {
-    waiting: () => (
+  lazyWithPreload(load, {
+    fallback: () => (
       <ModalCard>
         <View style={styles.card}>
           <LoadingState>

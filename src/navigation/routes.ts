@@ -15,7 +15,7 @@ import type { LFAParams } from '../signup/routes';
 import type { ToolBoxParams, ToolsParams } from '../tools/routes';
 import type { WebViewParams } from '../ui';
 
-// Every feature keeps its own table; those that others navigate by can be had here.
+// Each feature defines its own routes. Those that other features navigate to are re-exported here.
 export { PlacementExamRoute } from '../exams/routes';
 export { GamificationRoute } from '../gamification/routes';
 export { HomeRoute };
@@ -30,7 +30,7 @@ export { ProgressRoute, ProgressTabRoute } from '../progress/routes';
 export { LFARoute } from '../signup/routes';
 export { ToolBoxRoute, ToolsRoute } from '../tools/routes';
 
-/** The top of the tree: two routes for a signed-in student, two for everyone else. */
+/** The root routes: two for signed-in students, two for visitors. */
 export const AuthRoute = {
   INITIAL_CHECK: 'InitialCheck',
   DELETE_ACCOUNT: 'DeleteAccount',
@@ -70,17 +70,17 @@ export const TabRoute = {
 } as const;
 
 /**
- * What to open `TabRoute.HOME_STACK` with, to lead to the home or a section of it. What was left
- * open above it is closed, and so saved. Made anew each time: screens pass by parameters that they
- * have met before.
+ * Parameters for `TabRoute.HOME_STACK` that open the home, or one of its sections. Screens above it close,
+ * which saves their changes. Returns a new object each time, because a screen ignores one that it already
+ * has.
  */
 export const homeAt = (goToSection?: HomeSectionType) =>
   ({ screen: HomeRoute.HOME, params: { goToSection }, pop: true }) as const;
 
-/** What to open `RootRoute.TAB` with, to lead home from anywhere. */
-export const homePlace = () => ({ screen: TabRoute.HOME_STACK, params: homeAt() }) as const;
+/** Parameters for `RootRoute.TAB` that open the home from anywhere. */
+export const homeTabParams = () => ({ screen: TabRoute.HOME_STACK, params: homeAt() }) as const;
 
-/** A stack inside: opened as it starts, or at one of its screens. */
+/** Parameters of a nested stack: none for its first screen, or those of one of its screens. */
 type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
 export type AuthParams = {
@@ -121,7 +121,7 @@ export type TabParams = {
   ProfileStack: Nested<ProfileParams>;
 };
 
-/** Reached by name from every screen, since their navigators lie around it. */
+/** Routes that every screen can navigate to by name, because their navigators are its parents. */
 type Everywhere = AuthParams & InitialCheckParams & RootParams & TabParams;
 
 declare global {
@@ -132,7 +132,7 @@ declare global {
 }
 
 /**
- * Of a screen that also opens its own stack's screens:
+ * The navigation type for a screen that also opens screens of its own stack:
  * `useNavigation<NavigationWithin<HomeParams>>()`
  */
 export type NavigationWithin<Own extends object> = NavigationProp<

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 type Provider = ComponentType<{ children: ReactNode }>;
 
-/** Puts a screen inside providers of its own; the first of the list is the outermost. */
+/** Wraps a screen in providers. The first in the list is the outermost. */
 export const withProviders = <Props extends object>(
   providers: Provider[] | undefined,
   Screen: ComponentType<Props>,

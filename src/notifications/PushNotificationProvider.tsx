@@ -11,7 +11,7 @@ type RegisterDevice = (token: string) => Promise<unknown>;
 const usePushService = ({ registerDevice }: { registerDevice?: RegisterDevice }) => {
   const { config } = useConfigContext();
   const { user } = useLoginContext();
-  const tellSchool: RegisterDevice = async (token) => {
+  const registerWithSchool: RegisterDevice = async (token) => {
     const deviceType = deviceTypes[Platform.OS] ?? 'UNDEFINED';
     const { data } = await axios.post(
       `${config.notificationServiceUrl}/notifications/push/devices`,
@@ -24,8 +24,8 @@ const usePushService = ({ registerDevice }: { registerDevice?: RegisterDevice })
     );
     return data;
   };
-  return { registerDevice: registerDevice ?? tellSchool };
+  return { registerDevice: registerDevice ?? registerWithSchool };
 };
 
-/** Tells the school where a student's pushes go to. */
+/** Provides the function that registers a device for a student's pushes. */
 export const [PushNotificationProvider, usePushNotificationService] = constate(usePushService);

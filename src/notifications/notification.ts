@@ -30,30 +30,30 @@ export const NotificationTypeName = {
 
 export type UserNotification = {
   id: number;
-  /** One of `NotificationTypeName`, or one that this app doesn't know yet. */
+  /** One of `NotificationTypeName`, or a type that this app version doesn't know. */
   type: string;
   title: string;
-  /** HTML. */
+  /** The text, as HTML. */
   notification: string;
   createdDate: ServiceDate;
   readDate?: ServiceDate | null;
   deleteFlag: boolean;
 
-  // What only some types carry.
-  /** The level of a test in its middle. */
+  // Fields that only some types have:
+  /** The level that a mid-level test belongs to. */
   levelId?: number | string;
   feedbackResponseId?: number;
-  /** The class that the student is asked about. */
+  /** The class that a survey is about. */
   liveSessionId?: number;
-  /** What was earned; the badges' uuids are joined by commas. */
+  /** The award. `badges` is a comma-separated list of uuids. */
   points?: number;
   badges?: string;
-  /** The class that can be joined. */
+  /** The class that the student can join. */
   liveClassScheduleId?: number;
   courseThumbnail?: string;
   classTitle?: string;
   courseDescription?: string;
-  /** The key of the screen's title. */
+  /** The translation key of the screen's title. */
   nlsTitle?: string;
 };
 
@@ -65,9 +65,8 @@ export type NotificationPage = {
   unreadCount: number;
 };
 
-/** The digits of a level's id add up to its number. */
+/** A level's number is the sum of the digits of its id. */
 export const getLevelNumFromLevelId = (levelId: number | string) =>
   [...`${levelId}`].reduce((sum, digit) => sum + (Number(digit) || 0), 0);
 
-/** The words of a text that was written for a web page. */
 export const removeHTMLTags = (value: unknown) => `${value ?? ''}`.replace(/<[^>]+>/g, '').trim();

@@ -4,10 +4,10 @@ type NotificationSelectorParams = {
   notificationId: number;
   title?: string;
   buttonText?: string;
-  /** Lets the next push open; to be called when this notification is left. */
+  /** Lets the next push open. Called when this notification closes. */
   clearNotification?: () => void;
 };
 export type NotificationsParams = { NotificationSelector: NotificationSelectorParams };
 
-/** The routes of the tab's own stack. */
+/** The routes of the notifications tab's own stack. */
 export const NotificationListRoute = { INDEX: 'NotificationListIndex' } as const;

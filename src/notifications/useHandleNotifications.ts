@@ -3,11 +3,11 @@ import { Platform } from 'react-native';
 import { listenToPushes, type Push } from '@talkvane/platform';
 import { useNotificationsRouter, type QueuedPushNotification } from './useNotificationsRouter';
 
-/** Anything may stand in a push; what isn't a text can't be shown. */
+/** Ignores values that can't be shown as text, because a push may contain anything. */
 const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
 
-/** iOS keeps everything of a push inside `aps`, and its text in the notification itself. */
+/** Reads a push of either system. iOS puts all data into `aps`, and the text into the notification's body. */
 export const readPush = ({ body, payload }: Push): QueuedPushNotification | undefined => {
   if (!payload) return;
   const { aps = payload } = payload;
@@ -18,7 +18,7 @@ export const readPush = ({ body, payload }: Push): QueuedPushNotification | unde
   };
 };
 
-/** Opens the pushes that reach the device, as long as a student is signed in. */
+/** Opens pushes that arrive or are tapped, while a student is signed in. */
 export const useHandleNotifications = () => {
   const { addNotification } = useNotificationsRouter();
   useEffect(

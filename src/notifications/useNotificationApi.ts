@@ -5,7 +5,7 @@ import { useLoginContext } from '../session';
 import type { NotificationPage, UserNotification } from './notification';
 
 type ListReply = {
-  /** The second element is the list; the first has no use. */
+  /** The second element is the list. The first one is unused. */
   notifications?: [unknown, UserNotification[]?];
   pages?: number;
   notiCnt?: number;
@@ -22,13 +22,13 @@ export const useNotificationApi = () => {
       size: number,
     ): Promise<NotificationPage> => {
       const address = kravelServiceUrl + path('/notifications', personId, page, size, sort);
-      const answer = (await axios.get<ListReply>(address)).data;
+      const response = (await axios.get<ListReply>(address)).data;
       const {
         notifications,
         pages = 0,
         notiCnt = 0,
         unreadCnt = 0,
-      } = asRecord(answer, 'notifications', 'pages', 'unreadCnt');
+      } = asRecord(response, 'notifications', 'pages', 'unreadCnt');
       return {
         currentPage: page,
         notifications: asList(notifications?.[1] ?? [], 'id'),

@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 
-/** Keeps items in the order in which they came. */
 export const useQueue = <Item>(initial: Item[] = []) => {
   const [queue, setQueue] = useState(initial);
   const enqueue = useCallback((item: Item) => setQueue((all) => [...all, item]), []);

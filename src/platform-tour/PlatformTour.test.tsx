@@ -2,13 +2,13 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ActivityIndicator } from 'react-native';
 import { connectToSchool } from '../../school/testing';
 import { HomeRoute, RootRoute, TabRoute } from '../navigation/routes';
-import { holdAnswers, openApp } from '../testing';
+import { holdResponses, openApp } from '../testing';
 
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 
 const at = [RootRoute.TAB, TabRoute.HOME_STACK, HomeRoute.PLATFORM_TOUR];
 
-test('who asks again for the next tour sees that it is on its way, and then when it is', async () => {
+test('retrying a failed request for the next tour shows a spinner and then the countdown', async () => {
   const school = connectToSchool();
   const path = '/platform-tours/next';
   school.plan({ service: 'liveclasses', path, status: 500, times: Infinity });
@@ -17,10 +17,10 @@ test('who asks again for the next tour sees that it is on its way, and then when
   await press('Continue');
   const retry = await screen.findByRole('button', { name: 'Try again' });
   school.planned.length = 0;
-  // Now and then the school's own has just begun.
+  // A fixed response, because the local school's next tour may just have started.
   const body = { countDownTimeInSeconds: 600, setUpTimeInSeconds: 300 };
   school.plan({ service: 'liveclasses', path, status: 200, body });
-  const release = holdAnswers(school, path);
+  const release = holdResponses(school, path);
   fireEvent.press(retry);
   await screen.findByRole('button', { name: 'Try again', busy: true });
   expect(screen.UNSAFE_getAllByType(ActivityIndicator)).not.toHaveLength(0);
@@ -28,7 +28,7 @@ test('who asks again for the next tour sees that it is on its way, and then when
   await screen.findByText('The next tour begins in');
 });
 
-test('a tour that has begun, but has no way in, says so', async () => {
+test('joining a tour that has started but has no meeting link shows an error', async () => {
   const school = connectToSchool();
   school.plan({
     service: 'liveclasses',

@@ -5,12 +5,12 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { openPage, showFailure } from '@talkvane/components';
+import { openExternalPage, showErrorToast } from '@talkvane/components';
 import { PlatformTourOnboarding, PlatformTourProvider } from '@talkvane/platform-tour';
 import { useZoom } from '../live-classes/meeting/useZoom';
 import { useProfileContext } from '../session';
 
-/** A live tour of the platform: joined, booked, or looked up in the guide. */
+/** Lets students join or book a live tour of the platform, or open a guide to the meetings. */
 const PlatformTour = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -18,7 +18,7 @@ const PlatformTour = () => {
   const profile = useAtomValue(studentProfileAtom);
   const { updateProfile } = useProfileContext();
   const { openZoomTest, openPlatformTourZoom } = useZoom();
-  // Who has taken the tour is no longer invited to it, nor kept from group classes.
+  // Refetches the profile on leaving: after a tour, the home hides the invitation and unlocks group classes.
   useFocusEffect(useCallback(() => () => void updateProfile(), [updateProfile]));
   if (!profile) return null;
 
@@ -26,8 +26,8 @@ const PlatformTour = () => {
     <PlatformTourProvider
       queryClient={queryClient}
       onZoomLinkPress={openZoomTest}
-      onDownloadPdfPress={() => openPage(t('url.zoomGuide'))}
-      onSignUpPress={(link) => (link ? openPlatformTourZoom(link) : showFailure())}
+      onDownloadPdfPress={() => openExternalPage(t('url.zoomGuide'))}
+      onSignUpPress={(link) => (link ? openPlatformTourZoom(link) : showErrorToast())}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <PlatformTourOnboarding onModalClosed={navigation.goBack} />

@@ -3,16 +3,16 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SectionHeader } from '../home/SectionHeader';
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
-import { SectionPlace } from '../ui/section/SectionPlace';
+import { MeasuredSection } from '../ui/section/MeasuredSection';
 import { useKravelConfigContext, useUserProgressContext } from '../session';
 import { CommonExpressionsCarousel } from './CommonExpressionsCarousel';
 import { DailyNewsCarousel } from './DailyNewsCarousel';
 import { IndustryContentSection } from './industry/IndustryContentSection';
-import { InTurn } from './InTurn';
+import { RenderProgressively } from './RenderProgressively';
 import { PronunciationsCarousel } from './PronunciationsCarousel';
 import { BusinessVideosCarousel, VideosCarousel } from './videos/VideosCarousels';
 
-/** Short activities beside the course. */
+/** The home's section with short activities in addition to the lessons. */
 export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'updateSectionY'>) => {
   const { t } = useTranslation();
   const { practiceTaken, practiceRequired } = useUserProgressContext().userProgress ?? {};
@@ -23,9 +23,9 @@ export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upda
     [practiceTaken, practiceRequired],
   );
   return (
-    <SectionPlace section={HomeSectionType.PRONUNCIATIONS} updateSectionY={updateSectionY}>
+    <MeasuredSection section={HomeSectionType.PRONUNCIATIONS} updateSectionY={updateSectionY}>
       <SectionHeader title={t('studybundle.practices.title')} progress={progress} />
-      <InTurn>
+      <RenderProgressively>
         <PronunciationsCarousel />
         <DailyNewsCarousel />
         <CommonExpressionsCarousel />
@@ -35,7 +35,7 @@ export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upda
         ) : (
           hasVideos && <BusinessVideosCarousel />
         )}
-      </InTurn>
-    </SectionPlace>
+      </RenderProgressively>
+    </MeasuredSection>
   );
 };

@@ -1,13 +1,13 @@
 import type { CourseStatusType } from '../lessons/course-status';
 
-/** One practice activity as the course service lists it. */
+/** A practice activity from the course service. */
 export type ImmersionCourse = {
   id: number | string;
   title: string;
   description?: string;
   img?: string;
   status: CourseStatusType;
-  /** What the activity's provider knows it by. */
+  /** The provider's id of the activity. */
   mediaData?: string;
   url?: string;
 };

@@ -2,10 +2,10 @@ import axios from 'axios';
 import { useConfigContext } from '../config';
 import { contentPath } from './activities/content';
 
-/** What the speech-scoring service says of a student's stay at an exercise. */
+/** The speech-scoring service's report on an exercise. */
 type SpeechaceReport = {
   report?: {
-    /** Milliseconds. */
+    /** In milliseconds. */
     sessionTime?: number;
     completion?: unknown;
   };

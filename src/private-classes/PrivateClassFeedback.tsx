@@ -1,20 +1,20 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { PCReceivedFeedback } from '@talkvane/private-classes';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useLateClose, useSheet } from '../ui';
+import { useCardLayout, useCloseWhenDone } from '../ui';
 import type { PrivateClassesParams } from './routes';
 
 export const PrivateClassFeedback = () => {
-  const { isSheet, ground, sheet } = useSheet();
+  const { isCard, background, card } = useCardLayout();
   const { feedbackUUID } =
     useRoute<RouteProp<PrivateClassesParams, 'PrivateClassFeedback'>>().params;
   const [isMissing, setMissing] = useState(false);
-  useLateClose(isMissing, () => showFailure());
+  useCloseWhenDone(isMissing, () => showErrorToast());
   return (
-    <ScrollView style={ground} contentContainerStyle={styles.page}>
-      <View style={[sheet, !isSheet && styles.page]}>
+    <ScrollView style={background} contentContainerStyle={styles.page}>
+      <View style={[card, !isCard && styles.page]}>
         <PCReceivedFeedback feedbackUUID={feedbackUUID} onClose={() => setMissing(true)} />
       </View>
     </ScrollView>

@@ -8,7 +8,7 @@ import { LightStatusBar, QueryView, useColors } from '../ui';
 import { useOpenFeedback } from './useOpenFeedback';
 import { usePrivateClassTrack } from './usePrivateClassTrack';
 
-/** The lessons of the series that the student is enrolled in. */
+/** The lessons of the student's track, which is a series of private classes on one topic. */
 export const PrivateClassLessons = () => {
   const openFeedback = useOpenFeedback();
   const { primary, secondaryPacificBlueDark } = useColors();
@@ -22,7 +22,7 @@ export const PrivateClassLessons = () => {
       <ScrollView contentContainerStyle={styles.content}>
         <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
           {track.data !== null && (
-            // Without the series nobody asks for its lessons.
+            // Shows the track's loading or error state first, because the lessons depend on the track.
             <QueryView query={track.data ? lessons : { ...track, data: undefined }} skeleton={null}>
               {(loaded) => <PCHomeLessonList lessons={loaded} onPressFeedback={openFeedback} />}
             </QueryView>

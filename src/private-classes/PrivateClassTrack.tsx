@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { PCTrack, usePrivateClassContext } from '@talkvane/private-classes';
-import { homePlace, RootRoute, type NavigationWithin } from '../navigation/routes';
+import { homeTabParams, RootRoute, type NavigationWithin } from '../navigation/routes';
 import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 export const PrivateClassTrack = () => {
@@ -21,7 +21,7 @@ export const PrivateClassTrack = () => {
   } = usePrivateClassContext();
   if (!openedTrack) return null;
 
-  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
+  const goHome = () => navigation.navigate(RootRoute.TAB, homeTabParams(), { pop: true });
   return (
     <PCTrack
       track={openedTrack}
@@ -34,7 +34,7 @@ export const PrivateClassTrack = () => {
       onBackPress={navigation.goBack}
       onHomePress={goHome}
       onEnrollPress={() => {
-        // What failed before must not stand above a try that works.
+        // Hides the error of an earlier attempt.
         hideToast();
         return setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch(() => {});
       }}

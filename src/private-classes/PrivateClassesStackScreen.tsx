@@ -13,7 +13,7 @@ import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 const Stack = createPageStack<PrivateClassesParams>();
 
-/** Where students choose a series of private lessons and read what teachers wrote about them. */
+/** Screens where students choose a track (a topic for private classes) and read their teachers' feedback. */
 export const PrivateClassesStackScreen = () => {
   const { t } = useTranslation();
   const root = useNavigation();
@@ -51,7 +51,8 @@ export const PrivateClassesStackScreen = () => {
           component={PrivateClassFeedback}
           options={({ navigation }) => ({
             title: t('progress.teacherFeedback'),
-            // A page that was opened from elsewhere stands alone.
+            // Adds a close button if the feedback was opened from outside this stack. It has no Back button
+            // then.
             ...(navigation.getState().index === 0 && {
               headerLeft: () => <ModalCloseButton onPress={root.goBack} />,
             }),

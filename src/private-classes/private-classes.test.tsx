@@ -9,7 +9,7 @@ const at = (...names: string[]) => ['InitialCheck', 'Root', ...names];
 const enrolments = (school: ReturnType<typeof connectToSchool>) =>
   school.arrivals.filter(({ path, method }) => method === 'POST' && path.endsWith('/select'));
 
-test('a student changes to another track after a question, and a failure can be tried again', async () => {
+test('changing the topic asks first, and a failed change can be retried', async () => {
   const { school } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
   fireEvent.press(await screen.findByText('The job interview'));
   fireEvent.press(await screen.findByText('Choose this topic'));
@@ -28,7 +28,7 @@ test('a student changes to another track after a question, and a failure can be 
   expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
 });
 
-test('who may have a topic is asked too, while the school cannot tell', async () => {
+test("choosing a topic also asks first if the student's current topic fails to load", async () => {
   const school = connectToSchool();
   const path = '/v1/liveclasslesson-tracks/select';
   school.plan({ service: 'courses', path, method: 'GET', status: 500, times: Infinity });
@@ -39,13 +39,17 @@ test('who may have a topic is asked too, while the school cannot tell', async ()
   expect(enrolments(school)).toEqual([]);
 });
 
-test('the first topic is chosen once, from a page that stays while it is loaded again', async () => {
+test('a double press chooses the first topic once, and its page stays open during a refetch', async () => {
   const school = connectToSchool();
   school.world.prod.privateClasses.selectedTracks.delete(1001);
-  const { place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
+  const { currentRoutes } = await openApp({
+    as: 'maria',
+    at: at(RootRoute.PRIVATE_CLASSES),
+    school,
+  });
   await screen.findByText('The job interview');
   school.plan({ service: 'courses', path: '/v1/liveclasslesson-tracks/select', delayMs: 2000 });
-  // An answer of some seconds ago would still do.
+  // Lets time pass, because a response that is only seconds old isn't refetched.
   const { now } = Date;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 15_000);
   act(() => focusManager.setFocused(true));
@@ -57,9 +61,9 @@ test('the first topic is chosen once, from a page that stays while it is loaded 
     fireEvent.press(choose);
   });
   fireEvent.press(await screen.findByLabelText('Go to my classes'));
-  expect(place()).toContain(PrivateClassRoute.TRACK);
+  expect(currentRoutes()).toContain(PrivateClassRoute.TRACK);
   fireEvent.press(await screen.findByText('Go to my classes'));
-  expect(place()).not.toContain(PrivateClassRoute.TRACK);
+  expect(currentRoutes()).not.toContain(PrivateClassRoute.TRACK);
   expect(enrolments(school)).toHaveLength(1);
 });
 
@@ -67,10 +71,13 @@ test.each([
   ['on a phone', 390, PrivateClassRoute.FEEDBACK],
   ['in a wide window', 1280, PrivateClassRoute.TRACK],
 ])(
-  "%s a lesson leads to the teacher's words, or says that they can't be had",
+  "%s, a lesson opens the teacher's feedback, or shows an error if it fails to load",
   async (_, width, opened) => {
     Dimensions.set({ window: { width, height: 844, scale: 1, fontScale: 1 } });
-    const { school, place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
+    const { school, currentRoutes } = await openApp({
+      as: 'maria',
+      at: at(RootRoute.PRIVATE_CLASSES),
+    });
     fireEvent.press(await screen.findByText('Small talk'));
     const [first, second] = await screen.findAllByText('Feedback');
     school.plan({
@@ -80,12 +87,12 @@ test.each([
       times: 9,
     });
     fireEvent.press(second);
-    expect(place()).toContain(opened);
+    expect(currentRoutes()).toContain(opened);
     await screen.findByText("That didn't work. Please try again.");
-    await waitFor(() => expect(place()).toContain(PrivateClassRoute.TRACK));
+    await waitFor(() => expect(currentRoutes()).toContain(PrivateClassRoute.TRACK));
 
     fireEvent.press(first);
     expect(await screen.findAllByText(/you started the conversation/)).not.toHaveLength(0);
-    expect(place()).toContain(opened);
+    expect(currentRoutes()).toContain(opened);
   },
 );

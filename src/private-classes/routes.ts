@@ -1,5 +1,5 @@
 export const PrivateClassRoute = {
-  /** A route of the home tab, which is no part of this stack. */
+  /** Belongs to the home tab's stack, not to this one. */
   HOME_PAGE: 'Home',
   HOME: 'PrivateClassHome',
   TRACK: 'PrivateClassTrack',

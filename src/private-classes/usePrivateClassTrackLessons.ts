@@ -2,10 +2,10 @@ import { usePrivateClassLessons } from '@talkvane/hooks';
 import { useProfileContext } from '../session';
 import { usePrivateClassTrack } from './usePrivateClassTrack';
 
-/** How far the student is in the series of private lessons; blanks until that is known. */
+/** The student's progress in their track of private classes. Numbers are blank until it has loaded. */
 export const usePrivateClassTrackLessons = () => {
   const { contactId } = useProfileContext().profile;
-  // Only students who have the feature have a track here, and without one nothing is asked.
+  // Without the feature there is no track, and without a track no lessons are requested.
   const { data: track } = usePrivateClassTrack();
   const lessons = usePrivateClassLessons({ contactId, lessonTrackUuid: track?.uuid });
   return {

@@ -3,7 +3,7 @@ import { AskATeacher } from '@talkvane/lesson-player';
 import { useState } from 'react';
 import { Portal } from 'react-native-paper';
 
-/** Holds the dialog of the lessons, for a question about anything. */
+/** Shows the lessons' "Ask a teacher" dialog as a screen, for questions about anything. */
 const AskATeacherScreen = () => {
   const navigation = useNavigation();
   const [visible, setVisible] = useState(true);

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { ModalLeftArrowButton } from '../ui';
 import type { ProfileParams } from './routes';
 
-/** Closes what lies above the route, which a form may hold up. */
+/** Closes all screens above `backRoute`, unless a form with unsaved changes prevents it. */
 export const BackNavigationButton = ({ backRoute }: { backRoute: 'Profile' }) => {
   const navigation = useNavigation<NativeStackNavigationProp<ProfileParams>>();
   return <ModalLeftArrowButton onPress={() => navigation.popTo(backRoute)} />;

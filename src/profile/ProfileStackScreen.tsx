@@ -14,14 +14,18 @@ const AskATeacherWrapperScreen = lazyScreen(() =>
   import('./AskATeacherWrapperScreen').then((module) => module.AskATeacherWrapperScreen),
 );
 
-/** Every way out leads past the question for unsaved changes. */
-const form = {
+/** Options with which every way out of a form first asks about unsaved changes. */
+const formOptions = {
   headerLeft: () => <BackNavigationButton backRoute={ProfileRoute.PROFILE} />,
   gestureEnabled: false,
 };
 
-/** In wide windows the dialog of this screen lies above the profile. */
-const above = { presentation: 'transparentModal', animation: 'none', headerShown: false } as const;
+/** In wide windows, this screen is a dialog on top of the profile. */
+const dialogOptions = {
+  presentation: 'transparentModal',
+  animation: 'none',
+  headerShown: false,
+} as const;
 
 const Stack = createPageStack<ProfileParams>();
 
@@ -41,17 +45,17 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.ASK_A_TEACHER}
         component={AskATeacherWrapperScreen}
-        options={isLargeScreen ? above : ownBackButton}
+        options={isLargeScreen ? dialogOptions : ownBackButton}
       />
       <Stack.Screen
         name={ProfileRoute.EDIT_PROFILE}
         component={EditProfileScreen}
-        options={{ ...form, title: t('preferences.editProfile.title') }}
+        options={{ ...formOptions, title: t('preferences.editProfile.title') }}
       />
       <Stack.Screen
         name={ProfileRoute.CHANGE_PASSWORD}
         component={ChangePasswordScreen}
-        options={{ ...form, title: t('preferences.changePassword.title') }}
+        options={{ ...formOptions, title: t('preferences.changePassword.title') }}
       />
       <Stack.Screen
         name={ProfileRoute.APP_USER_FEEDBACK}

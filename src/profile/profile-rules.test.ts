@@ -19,15 +19,15 @@ test.each([
   [{ email: 'a@b.example', emailVerify: 'a@b.exampl' }, ['emailVerify']],
   [{ email: 'a@b.example', emailVerify: 'a@b.example' }, []],
   [{ gender: '', dob: '' }, ['gender', 'dob']],
-])('of a form with %j these fields are faulty: %j', (changed, faulty) => {
+])('a form with %j has these invalid fields: %j', (changed, faulty) => {
   expect(faultyFields({ ...values, ...changed }, saved)).toEqual(faulty);
 });
 
-test('values go as they were typed, and an unchanged address confirms itself', () => {
+test('values are sent as typed, and an unchanged address is its own confirmation', () => {
   expect(toSend(values, saved)).toEqual({ ...values, emailVerify: saved });
 });
 
-test('a birth date is read and written without leading zeros; today stands in for no date', () => {
+test('birth dates have no leading zeros, and an invalid date is read as today', () => {
   const now = new Date(2026, 1, 3, 15);
   expect(dateToText(stringToDate('1990-04-07', now))).toBe('1990-4-7');
   for (const text of ['', '7/4/1990', '1990-2-30']) expect(stringToDate(text, now)).toBe(now);
@@ -38,11 +38,11 @@ test.each([
   ['tessa@staff.example.org', false],
   ['tessa@more.staff.example', false],
   [undefined, false],
-])('%s belongs to the staff: %s', (email, expected) => {
+])('%s is an address of the staff: %s', (email, expected) => {
   expect(isStaff(email, 'staff.example')).toBe(expected);
 });
 
-test('a month needs two parts of a date', () => {
+test('the month of a date needs at least a year and a month', () => {
   expect(monthOf([2024, 12, 31])).toEqual(new Date(2024, 11, 1));
   expect(monthOf([2024])).toBeUndefined();
 });

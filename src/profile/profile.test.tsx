@@ -2,16 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { TabRoute } from '../navigation/routes';
-import { holdAnswers, openApp } from '../testing';
+import { holdResponses, openApp } from '../testing';
 
 const usual = ['Account', 'Talk to us', 'Sound effects'];
 
 test.each([
-  ['maria, who plays the game,', 'maria', ['Student information', ...usual], true],
-  ['linh, who does not yet,', 'linh', usual, true],
-  ['ana, who is here for free,', 'ana', ['Student information', ...usual], false],
-  ['tessa, who works here,', 'tessa', ['Student information', ...usual, 'Tools'], true],
-])('the list of %s has its sections', async (_, as, sections, hasTour) => {
+  ['a student with the game', 'maria', ['Student information', ...usual], true],
+  ['a student without the game', 'linh', usual, true],
+  ['a student with free access', 'ana', ['Student information', ...usual], false],
+  ['a member of the staff', 'tessa', ['Student information', ...usual, 'Tools'], true],
+])('the profile of %s shows the right sections', async (_, as, sections, hasTour) => {
   await openApp({ as, at: [TabRoute.PROFILE_STACK] });
   const isThere = () =>
     ['Student information', ...usual, 'Tools'].filter((name) =>
@@ -21,11 +21,11 @@ test.each([
   expect(!!screen.queryByRole('button', { name: 'Platform tour' })).toBe(hasTour);
 });
 
-test('an opinion on the app is on its way once, and comes back when it could not be sent', async () => {
+test('app feedback is sent once, and its text returns if sending fails', async () => {
   const school = connectToSchool();
   const path = '/v3/collectors/215973798/responses';
   school.plan({ service: 'surveys', path, status: 500 });
-  const answer = holdAnswers(school, path);
+  const release = holdResponses(school, path);
   await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
   const openForm = async () => {
     fireEvent.press(await screen.findByRole('button', { name: 'Feedback on the app' }));
@@ -40,7 +40,7 @@ test('an opinion on the app is on its way once, and comes back when it could not
   );
   await act(async () => navigationRef.goBack());
   expect(await openForm()).toHaveProp('value', '');
-  await act(async () => answer());
+  await act(async () => release());
   await waitFor(() =>
     expect(screen.getByLabelText('Tell us more')).toHaveProp('value', 'More films'),
   );

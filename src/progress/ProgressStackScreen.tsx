@@ -9,7 +9,7 @@ import { useIsWide } from './width';
 
 const Stack = createPageStack<ProgressParams>();
 
-/** What the student has reached, and what teachers say to it. */
+/** The student's progress, certificates, and feedback from teachers. */
 export const ProgressStackScreen = () => {
   const { t } = useTranslation();
   const isWide = useIsWide();

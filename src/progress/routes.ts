@@ -21,7 +21,7 @@ export type ProgressTabParams = {
 
 export type ProgressParams = {
   ProgressTabs: NavigatorScreenParams<ProgressTabParams> | undefined;
-  /** The list's own record, so that a rating given in the detail shows in the list. */
+  /** The same object as in the list, so that a rating on this screen also shows in the list. */
   TeacherFeedback: { item: FeedbackRequest };
   CertificateAction: { level: number };
 };

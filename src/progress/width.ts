@@ -1,11 +1,15 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The widest that what the student has done gets. */
-export const COLUMN = 570;
+/** Maximum width of the column with the student's totals. */
+export const COLUMN_WIDTH = 570;
 
-/** From here on the level stands beside what it took, and the tab is as wide as the home. */
-export const useIsWide = () => useWindowDimensions().width >= 2 * COLUMN;
+/** Whether the totals fit next to the level. The tab is then as wide as the home. */
+export const useIsWide = () => useWindowDimensions().width >= 2 * COLUMN_WIDTH;
 
-/** The column stands in the middle, or begins where the level ends. */
+/** Centers the column, or aligns it to the left if it is next to the level. */
 export const useColumn = () =>
-  ({ width: '100%', maxWidth: COLUMN, alignSelf: useIsWide() ? 'flex-start' : 'center' }) as const;
+  ({
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+    alignSelf: useIsWide() ? 'flex-start' : 'center',
+  }) as const;

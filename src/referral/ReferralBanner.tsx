@@ -9,7 +9,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Invites students who may refer friends to do so, and opens the page for it. */
+/** Invites eligible students to refer friends, and opens the page for it. */
 export const ReferralBanner = ({ referralBonusAmount = '', isLoading, style }: Props) => {
   const { isElligible } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();

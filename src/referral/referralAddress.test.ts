@@ -1,6 +1,6 @@
 import { referralAddress } from './referralAddress';
 
-test('the page gets what it reads twice escaped, and the language under its own code', () => {
+test('parameters are escaped twice, and the language has the code that the referral page uses', () => {
   const profile = {
     contactId: 'contact-1',
     email: 'maria@students.example',

@@ -1,7 +1,7 @@
 import type { SupportedLanguage } from '@talkvane/services';
 import type { StudentProfile } from '@talkvane/shared-types';
 
-/** The page on which a student refers friends, with what it wants to know about the student. */
+/** The URL of the page where students refer friends, with the student's details as parameters. */
 export const referralAddress = (
   referralsUrl: string,
   languages: SupportedLanguage[],
@@ -16,6 +16,6 @@ export const referralAddress = (
     `locale=${encodeURIComponent(language?.versantLanguageCode ?? preferredLang ?? '')}`,
     'source=mobile_embedded_microsite',
   ];
-  // The page undoes the escapes twice.
+  // Escapes everything a second time, because the page decodes it twice.
   return encodeURI(`${referralsUrl}/extole.html?${parameters.join('&')}`);
 };

@@ -1,15 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { RootRoute } from '../navigation/routes';
-import { holdAnswers, openApp } from '../testing';
+import { holdResponses, openApp } from '../testing';
 
-test('"Refer now" waits for what the address of its page is made with', async () => {
+test('"Refer now" waits for the languages, which the URL of its page needs', async () => {
   const school = connectToSchool();
-  const release = holdAnswers(school, '/v1/languages/supported');
-  const { place } = await openApp({ as: 'maria', school });
+  const release = holdResponses(school, '/v1/languages/supported');
+  const { currentRoutes } = await openApp({ as: 'maria', school });
   fireEvent.press(await screen.findByText('Refer now'));
   await new Promise((done) => setTimeout(done, 50));
   expect(screen.queryByText(/^That didn't work/)).toBeNull();
   release();
-  await waitFor(() => expect(place()).toContain(RootRoute.WEB_VIEW));
+  await waitFor(() => expect(currentRoutes()).toContain(RootRoute.WEB_VIEW));
 });

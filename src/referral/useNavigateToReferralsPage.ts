@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { useLanguages } from '@talkvane/hooks';
 import { useConfigContext } from '../config';
 import { RootRoute } from '../navigation/routes';
@@ -14,7 +14,7 @@ export const useNavigateToReferralsPage = () => {
   const { referralsUrl } = useConfigContext().config;
   const { waitForLanguages } = useLanguages(profile.preferredLang);
 
-  /** Nothing when the languages can't be had that its address is made with. */
+  /** Resolves to `undefined` if the languages, which the URL needs, fail to load. */
   const getReferralsPage = async (amount: string) => {
     const languages = await waitForLanguages();
     return (
@@ -28,10 +28,10 @@ export const useNavigateToReferralsPage = () => {
   };
   const navigateToReferralsWebView = async (amount: string) => {
     const page = await getReferralsPage(amount);
-    // The student may have gone elsewhere in the meantime.
+    // The student may have left the screen in the meantime.
     if (!navigation.isFocused()) return;
     if (page) navigation.navigate(RootRoute.WEB_VIEW, page);
-    else showFailure();
+    else showErrorToast();
   };
   return { getReferralsPage, navigateToReferralsWebView };
 };

@@ -6,7 +6,7 @@ import { useReferralProgram } from './useReferralProgram';
 
 connectToSchool();
 
-test('the bonus is that of the country, written in the language of the student', async () => {
+test("the bonus depends on the student's country, and is formatted in their language", async () => {
   const { wrapper } = createAppAround();
   const { result } = renderHook(() => ({ ...useLoginContext(), ...useReferralProgram() }), {
     wrapper,

@@ -1,7 +1,7 @@
 import { useGetReferralMetadata, usePersonProfile } from '@talkvane/hooks';
 import { useProfileContext } from '../session';
 
-/** The student's first postal address; its country decides about the referral bonus. */
+/** The student's first postal address. Its country determines the referral bonus. */
 export const usePersonAddress = () => {
   const { id } = useProfileContext().profile;
   const { personProfile, isLoadingPersonProfile } = usePersonProfile({ personId: id });

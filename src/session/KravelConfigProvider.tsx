@@ -3,16 +3,17 @@ import constate from 'constate';
 import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import { environmentAtom } from '../config';
+import { kravelConfigQuery } from './kravel-config-query';
 import { useLoginContext } from './LoginProvider';
-import { switchesQuery } from './switches';
 
 const useKravelConfig = () => {
   const environment = useAtomValue(environmentAtom);
   const { user } = useLoginContext();
-  const { data, failureReason } = useQuery(switchesQuery(environment, !!user));
-  // A failure stays known while the next attempt runs: the app goes on without the switches then.
+  const { data, failureReason } = useQuery(kravelConfigQuery(environment, !!user));
+  // Not `error`, which stays empty because this query retries forever. After the first failure, the app
+  // continues without the flags.
   return useMemo(() => ({ ...data, loaded: !!data, error: failureReason }), [data, failureReason]);
 };
 
-/** Loads the feature switches that the school's web-app back end keeps for the app. */
+/** Loads the feature flags from the school's web-app service. */
 export const [KravelConfigProvider, useKravelConfigContext] = constate(useKravelConfig);

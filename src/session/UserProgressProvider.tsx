@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import constate from 'constate';
 import { useCallback, useEffect } from 'react';
 import { errorReports } from '@talkvane/platform';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
 import { userProgressQuery } from './user-progress-query';
@@ -10,7 +10,7 @@ import { userProgressQuery } from './user-progress-query';
 const useUserProgress = () => {
   const { config } = useConfigContext();
   const { user } = useLoginContext();
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const { data, isLoading, refetch } = useQuery(
     userProgressQuery(config.progressServiceUrl, user ?? undefined),
   );
@@ -20,17 +20,17 @@ const useUserProgress = () => {
   }, [data]);
 
   const userId = user?.id;
-  /** Resolves to what came, or to nothing. */
+  /** Resolves to the new progress, or to `undefined` if it fails to load. */
   const updateUserProgress = useCallback(async () => {
-    // The counters over all levels stand beside it.
-    void queries.invalidateQueries({ queryKey: ['activities'] });
-    // A first answer that is on its way may be older than what the student has just done.
-    await queries.cancelQueries({ queryKey: ['user-progress', userId] });
+    // Also refetches the counters for all levels, which are shown beside the progress.
+    void queryClient.invalidateQueries({ queryKey: ['activities'] });
+    // Cancels a running first request, because its data may be older than what the student has just done.
+    await queryClient.cancelQueries({ queryKey: ['user-progress', userId] });
     const { isSuccess, data: fresh } = await refetch();
     return isSuccess ? fresh : undefined;
-  }, [queries, userId, refetch]);
+  }, [queryClient, userId, refetch]);
 
-  return useSteady({ userProgress: data, userProgressLoading: isLoading, updateUserProgress });
+  return useShallowMemo({ userProgress: data, userProgressLoading: isLoading, updateUserProgress });
 };
 
 export const [UserProgressProvider, useUserProgressContext] = constate(useUserProgress);

@@ -2,8 +2,8 @@ import axios, { AxiosHeaders, type AxiosAdapter } from 'axios';
 import { hostsConfig } from '../config/hosts';
 import {
   addAuthorizationTokenWhenNeeded,
-  addTokenUntilSession,
-  takeOverFromStart,
+  addStartInterceptor,
+  ejectStartInterceptor,
 } from './authorization';
 
 const { prod } = hostsConfig;
@@ -19,21 +19,21 @@ test.each([
     'Bearer abc',
   ],
   ['another port of a listed host', { url: 'https://sso.school.localhost:1/x' }, 'Bearer abc'],
-  ['a host below a listed one', { url: 'http://a.sso.school.localhost/' }, 'own'],
+  ['a subdomain of a listed host', { url: 'http://a.sso.school.localhost/' }, 'own'],
   ['the AI service', { url: `${prod.aiService}/chat` }, 'abc'],
   ['the progress service', { url: `${prod.progressServiceUrl}/v1/progresses` }, 'own'],
   [
-    'an absolute address that ignores the base',
+    'an absolute URL, which ignores the base URL',
     { baseURL: prod.ssoServiceUrl, url: 'http://x.y/' },
     'own',
   ],
   [
-    'a foreign base that holds for absolute addresses too',
+    'a foreign base URL that also applies to absolute URLs',
     { baseURL: 'http://x.y', url: `${prod.ssoServiceUrl}/x`, allowAbsoluteUrls: false },
     'own',
   ],
-  ['no host at all', { url: '/v1' }, 'own'],
-])('%s', (_, request, expected) => {
+  ['a URL without a host', { url: '/v1' }, 'own'],
+])('the Authorization header is right for %s', (_, request, expected) => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const headers = new AxiosHeaders({ Authorization: 'own' });
   const sent = addAuthorizationTokenWhenNeeded(payload, prod, { ...request, headers });
@@ -42,7 +42,7 @@ test.each([
   error.mockRestore();
 });
 
-test('the start sends at once, and late too with the stored token, until the session adds its own', async () => {
+test('start-up requests are sent at once with the stored token, until the session takes over', async () => {
   const adapter = jest.fn<ReturnType<AxiosAdapter>, Parameters<AxiosAdapter>>(async (config) => ({
     data: config.headers.get('Authorization'),
     status: 200,
@@ -51,11 +51,11 @@ test('the start sends at once, and late too with the stored token, until the ses
     config,
   }));
   const ask = async () => (await axios.get(`${prod.profileServiceUrl}/v1`, { adapter })).data;
-  addTokenUntilSession(payload, prod);
+  addStartInterceptor(payload, prod);
   const early = ask();
   expect(adapter).toHaveBeenCalledTimes(1);
   expect(await early).toBe('Bearer abc');
   expect(await ask()).toBe('Bearer abc');
-  takeOverFromStart();
+  ejectStartInterceptor();
   expect(await ask()).toBeFalsy();
 });

@@ -1,10 +1,10 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { reportError } from '@talkvane/platform';
 import { addAuthorizationTokenWhenNeeded as addToken, type TokenHosts } from '@talkvane/services';
-import { hasRunOut, type LoginPayload } from './login-state';
+import { isTokenExpired, type LoginPayload } from './login-state';
 
 /**
- * Passes a failed answer on as it came. A refused token signs nobody out: it is renewed when the
+ * Rethrows the error of a failed request. A rejected token signs nobody out, because it is refreshed when the
  * student next returns to the app.
  */
 export const checkErrorResponse = (
@@ -15,7 +15,7 @@ export const checkErrorResponse = (
   throw error;
 };
 
-/** A request that can't be judged goes without the token. */
+/** Adds the access token if the host takes it. If that can't be decided, the request goes without one. */
 export const addAuthorizationTokenWhenNeeded = (
   { token }: LoginPayload,
   hosts: TokenHosts,
@@ -29,35 +29,35 @@ export const addAuthorizationTokenWhenNeeded = (
   return request;
 };
 
-let startsOwn: number | undefined;
+let startInterceptor: number | undefined;
 
 /**
- * Has what the start asks for go with the stored token, however late it is sent. It is sent at once;
- * an interceptor that may take its time would keep it until all code is read.
+ * Adds the stored token to all start-up requests. The interceptor is synchronous, because browsers would
+ * delay a request with an asynchronous one until they have evaluated all code.
  */
-export const addTokenUntilSession = (stored: LoginPayload, hosts: TokenHosts) => {
-  startsOwn = axios.interceptors.request.use(
+export const addStartInterceptor = (stored: LoginPayload, hosts: TokenHosts) => {
+  startInterceptor = axios.interceptors.request.use(
     (request) => addAuthorizationTokenWhenNeeded(stored, hosts, request),
     undefined,
     { synchronous: true },
   );
 };
 
-/** The session adds the token itself, and knows of newer ones. */
-export const takeOverFromStart = () => {
-  if (startsOwn !== undefined) axios.interceptors.request.eject(startsOwn);
+/** Stops adding the stored token. The session calls this once it adds the token itself. */
+export const ejectStartInterceptor = () => {
+  if (startInterceptor !== undefined) axios.interceptors.request.eject(startInterceptor);
 };
 
-/** The trade of an access token for a new one; ends without one when nobody can be asked. */
-export type Renewal = { traded: string; end: Promise<LoginPayload | undefined> };
+/** A running token refresh. Its promise resolves to `undefined` if the server can't be reached. */
+export type TokenRefresh = { oldAccessToken: string; signIn: Promise<LoginPayload | undefined> };
 
 /**
- * What would go with an expired token waits for the one that is on its way; only what asks for it,
- * at the log-in's host, can't.
+ * Delays requests with an expired token until the running refresh has ended. Requests to the sign-in service
+ * can't wait, because the refresh is one of them.
  */
-export const addTokenOnceRenewed = (
+export const addRefreshedToken = (
   payload: LoginPayload,
-  getRenewal: () => Renewal | undefined,
+  getPendingRefresh: () => TokenRefresh | undefined,
   hosts: TokenHosts & { ssoServiceUrl: string },
   request: InternalAxiosRequestConfig,
 ) => {
@@ -65,16 +65,17 @@ export const addTokenOnceRenewed = (
   const { token, isOutdated } = payload;
   if (
     !token ||
-    !hasRunOut(token) ||
+    !isTokenExpired(token) ||
     !`${sent.headers.get('Authorization')}`.endsWith(token.accessToken) ||
     sent.url?.startsWith(hosts.ssoServiceUrl)
   )
     return sent;
-  const renewal = getRenewal();
-  if (renewal?.traded !== token.accessToken) return sent;
-  return renewal.end.then((next) => {
+  const pendingRefresh = getPendingRefresh();
+  if (pendingRefresh?.oldAccessToken !== token.accessToken) return sent;
+  return pendingRefresh.signIn.then((next) => {
     if (next) return addAuthorizationTokenWhenNeeded(next, hosts, sent);
-    // The refusal of a start's first requests would sign out who only lacks a connection.
+    // Fails like an offline request. Sent with the expired token, the start's first requests would be
+    // rejected and sign the student out, who may only be offline.
     if (isOutdated) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
     return sent;
   });

@@ -5,7 +5,7 @@ import axios from 'axios';
 export const BETA_FEATURES = ['GAMIFICATION', 'MINI_LESSON', 'PC_REVAMP'] as const;
 export type BetaFeature = (typeof BETA_FEATURES)[number];
 
-/** Whether a student is among those who try a feature early; the root may ask ahead. */
+/** Whether a student is a beta tester of a feature. Prefetched at start-up. */
 export const betaFlagQuery = (
   kravelServiceUrl: string,
   contactId: string | undefined,
@@ -22,6 +22,6 @@ export const betaFlagQuery = (
           return asRecord(data, 'enabled');
         }
       : skipToken,
-    // Many parts of a screen ask; they share one answer.
+    // Many components of a screen use this flag, and share one response.
     staleTime: 60_000,
   });

@@ -6,18 +6,17 @@ import { version } from '../config/version';
 import { betaFlagQuery, type BetaFeature } from './beta-flag-query';
 import { useLoginContext } from './LoginProvider';
 
-/** Whether the student is among those who try a feature early. */
 export const useIsBetaTester = (feature: BetaFeature) => {
   const { config } = useConfigContext();
   const contactId = useLoginContext().user?.contactId;
   return useQuery(betaFlagQuery(config.kravelServiceUrl, contactId, feature));
 };
 
-/** Whether the app is at least as new as a version; no version at all is out of reach. */
+/** Whether the app has at least this version. False if `minimum` isn't a version. */
 export const useIsSupportedInCurrentVersion = (minimum: unknown) =>
   isAtLeastVersion(version, minimum);
 
-// The flags are null until the school has answered.
+// The flags in these hooks are `null` until they have loaded.
 
 export const useIsGamificationBetaTester = () => ({
   isGamificationEnabled: useIsBetaTester('GAMIFICATION').data?.enabled ?? null,

@@ -12,7 +12,7 @@ export { profileQuery } from './profile-query';
 export { ProfileProvider, useOwnAvatar, useProfileContext } from './ProfileProvider';
 export { useFetchPromise } from './useFetchPromise';
 export { useFreshProfile } from './useFreshProfile';
-export { useIsHomeKnown } from './useIsHomeKnown';
+export { useIsHomeReady } from './useIsHomeReady';
 export { useLocaleTranslate } from './useLocaleTranslate';
 export { useProfileImageApi } from './useProfileImageApi';
 export type { UserProgress } from './user-progress-query';

@@ -16,49 +16,49 @@ export type SessionToken = {
   iat?: number;
 };
 
-/** Where the device keeps the sign-in. */
+/** The storage key of the sign-in. */
 export const SIGN_IN_KEY = 'user';
 
-/** A sign-in as it is stored. Without user and token nobody is signed in. */
+/** The stored sign-in. Without a user and a token, nobody is signed in. */
 export type LoginPayload = {
   user?: SessionUser;
   token?: SessionToken;
-  /** The access token had run out before the app started. */
+  /** The access token had already expired when the app started. */
   isOutdated?: boolean;
 };
 
-export const NOBODY: LoginPayload = {};
+export const SIGNED_OUT: LoginPayload = {};
 
 export const parseSignIn = (text: string | null): LoginPayload => {
   try {
-    return JSON.parse(text ?? 'null') ?? NOBODY;
+    return JSON.parse(text ?? 'null') ?? SIGNED_OUT;
   } catch (error) {
     log.error('The stored sign-in could not be read', error);
-    return NOBODY;
+    return SIGNED_OUT;
   }
 };
 
 const HOUR_SECONDS = 60 * 60;
 
 /**
- * Whether a token has run out, or soon will: what is sent in its last moments comes too late, and the device's
- * clock may be behind without anybody having told it. A token that lasts an hour is good for most of it.
+ * Whether a token has expired or is about to. The margin covers slow requests, and device clocks that are
+ * behind. It is at most 2 hours, and less for short-lived tokens, so that they stay usable.
  */
-export const hasRunOut = (
+export const isTokenExpired = (
   { exp = Infinity, iat = exp }: Partial<SessionToken> = {},
   margin = Math.min(2 * HOUR_SECONDS, (exp - iat) / 12),
 ) => (exp - margin) * 1000 <= schoolNow();
 
-/** Whether an exam that begins now ends before the token does. */
-export const lastsForExam = (token?: SessionToken) => !hasRunOut(token, 3 * HOUR_SECONDS);
+/** Whether the token stays valid for the whole of an exam that starts now. */
+export const isValidForExam = (token?: SessionToken) => !isTokenExpired(token, 3 * HOUR_SECONDS);
 
-/** The sign-in that a start finds on the device. */
+/** Parses the stored sign-in at start-up, and marks it if its token has expired. */
 export const signInAtStart = (text: string | null): LoginPayload => {
   const signIn = parseSignIn(text);
-  return hasRunOut(signIn.token) ? { ...signIn, isOutdated: true } : signIn;
+  return isTokenExpired(signIn.token) ? { ...signIn, isOutdated: true } : signIn;
 };
 
-/** Why the school refused a sign-in. Both are absent when it could not be asked. */
+/** The school's reason for refusing a sign-in. Both fields are missing if the request itself failed. */
 export type SignInError = { status?: string; reason?: string };
 
 export enum LoginActionType {
@@ -115,7 +115,7 @@ export const loginReducer = (state: LoginState, action: LoginAction): LoginState
   }
 };
 
-/** Starts from the stored sign-in where that is known at once. */
+/** Starts with the stored sign-in, if it could be read synchronously. */
 export const useLoginProviderReducer = (known?: LoginPayload) =>
   useReducer(loginReducer, known, (payload) =>
     payload

@@ -1,38 +1,42 @@
 import axios, { isAxiosError } from 'axios';
-import { hearSchoolTime, reportError } from '@talkvane/platform';
+import { reportError, syncSchoolTime } from '@talkvane/platform';
 import { asRecord, decodeAuthToken } from '@talkvane/services';
 import type { LoginPayload, SessionToken, SignInError } from './login-state';
 
 type TokenRequest = { userAgent: string } & (
   { username?: string; password?: string } | { refreshToken: string }
 );
-type TokenReply = SignInError & { accessToken?: string; refreshToken?: string; tookMs?: number };
+type TokenReply = SignInError & {
+  accessToken?: string;
+  refreshToken?: string;
+  durationMs?: number;
+};
 
-/** The pauses between the tries of a phone that has just woken up and isn't connected yet. */
-const PAUSES_MS = [1000, 3000];
+/** Pauses between retries, for a phone that has just woken up and isn't online yet. */
+const RETRY_DELAYS_MS = [1000, 3000];
 
-/** How services refuse a token. Other answers may come from a gateway before one that restarts. */
-const REFUSALS = [400, 401, 403, 422];
+/** Status codes that mean a refused token. Others may come from a gateway while the service restarts. */
+const REFUSAL_STATUSES = [400, 401, 403, 422];
 
 /**
- * Asks the sign-in service for tokens. Nothing comes back when it could not be asked. Without any
- * reply, be it a refusal, it is asked again while `isWanted` says so.
+ * Requests tokens from the sign-in service. Resolves to an empty object if a refresh token is refused, and to
+ * `undefined` after any other failure. Retries a lost connection while `isWanted` returns true.
  */
 export const fetchTokenWithParams = async (
   body: TokenRequest,
   config: { ssoServiceUrl: string },
   isWanted = () => false,
-  [pauseMs, ...later] = PAUSES_MS,
+  [pauseMs, ...later] = RETRY_DELAYS_MS,
 ): Promise<TokenReply | undefined> => {
-  const askedAt = Date.now();
+  const requestedAt = Date.now();
   try {
     const { data } = await axios.post<TokenReply>(`${config.ssoServiceUrl}/sso-tokens`, body);
-    return { ...asRecord(data), tookMs: Date.now() - askedAt };
+    return { ...asRecord(data), durationMs: Date.now() - requestedAt };
   } catch (error) {
     reportError(error);
     if (!isAxiosError(error)) return;
     if (error.response) {
-      const isRefused = 'refreshToken' in body && REFUSALS.includes(error.response.status);
+      const isRefused = 'refreshToken' in body && REFUSAL_STATUSES.includes(error.response.status);
       return isRefused ? {} : undefined;
     }
     if (!pauseMs || !isWanted()) return;
@@ -41,7 +45,7 @@ export const fetchTokenWithParams = async (
   }
 };
 
-/** Whether two records have the same fields with the same values. */
+/** A shallow comparison. False if either object is missing. */
 export const areObjectsEqual = <Fields extends object>(a?: Fields | null, b?: Fields | null) => {
   if (!a || !b) return false;
   const keys = Object.keys(a) as (keyof Fields)[];
@@ -49,29 +53,32 @@ export const areObjectsEqual = <Fields extends object>(a?: Fields | null, b?: Fi
 };
 
 /**
- * The sign-in that two tokens stand for; an empty one when the access token can't be read. A
- * student who stays the same keeps the same record, so that nothing loads again on a renewal.
+ * Creates a sign-in from two tokens, or an empty one if the access token can't be decoded. Keeps the `user`
+ * object of the same student, so that a token refresh reloads no data.
  */
 export const createInternalUser = (
   accessToken: string,
   refreshToken: string | undefined,
-  held?: LoginPayload,
+  current?: LoginPayload,
 ): LoginPayload => {
   const claims = decodeAuthToken(accessToken);
   if (!claims?.PERSON_ID) return {};
   const user = { id: claims.PERSON_ID, contactId: claims.CONTACT_ID ?? '' };
   const token = { accessToken, refreshToken, exp: claims.exp, iat: claims.iat };
-  return { user: held?.user && areObjectsEqual(held.user, user) ? held.user : user, token };
+  return {
+    user: current?.user && areObjectsEqual(current.user, user) ? current.user : user,
+    token,
+  };
 };
 
-/** Who closes the lid while a token comes reads it hours later. */
-const PROMPT_MS = 30_000;
+/** Slower responses don't set the clock, because they may have waited for hours in a sleeping computer. */
+const MAX_RESPONSE_MS = 30_000;
 
-/** A new token was issued a moment ago, which tells the school's time. */
-export const hearTimeOf = ({ token }: LoginPayload, tookMs = 0) => {
-  if (token?.iat && tookMs < PROMPT_MS) hearSchoolTime(token.iat * 1000);
+/** Sets the school's clock by the time at which a new token was issued. */
+export const syncTimeFromToken = ({ token }: LoginPayload, durationMs = 0) => {
+  if (token?.iat && durationMs < MAX_RESPONSE_MS) syncSchoolTime(token.iat * 1000);
 };
 
-/** Tokens are renewed once a day, by the calendar of the device's place. */
+/** Whether a token was issued today, in the device's time zone. Tokens are refreshed once a day. */
 export const isFromToday = ({ iat = 0 }: SessionToken, now: number) =>
   new Date(iat * 1000).toDateString() === new Date(now).toDateString();

@@ -4,16 +4,16 @@ import { connectToSchool } from '../../school/testing';
 import { RootRoute, TabRoute } from '../navigation/routes';
 import { openApp } from '../testing';
 
-test('the home shows what changed elsewhere, and an open exam asks for nothing', async () => {
+test("the home refetches a profile that changed elsewhere, and an open exam doesn't", async () => {
   const { now } = Date;
   let away = 0;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + away);
   const listen = jest.mocked(AppState.addEventListener);
-  /** The student turns to another device for some minutes. */
+  /** The student returns after five minutes on another device. */
   const comeBack = () =>
     act(async () => {
       away += 5 * 60_000;
-      listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active'));
+      listen.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active'));
     });
   const school = connectToSchool();
   const { go } = await openApp({ as: 'maria', school });

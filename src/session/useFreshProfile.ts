@@ -1,4 +1,4 @@
-import { useIsInFront } from '@talkvane/components';
+import { useIsScreenFocused } from '@talkvane/components';
 import { useOnAppResume } from '@talkvane/platform';
 import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
@@ -6,21 +6,24 @@ import { environmentAtom } from '../config';
 import { useLoginContext } from './LoginProvider';
 import { profileQuery } from './profile-query';
 
-/** Nobody does anything elsewhere in less. */
-const OLD_MS = 60_000;
+/** Newer profiles aren't refetched, because nobody changes much on another device in a minute. */
+const STALE_TIME_MS = 60_000;
 
 /**
- * For pages that a new profile takes nothing from: when they come to the front, they bring what the
- * student did on another device meanwhile.
+ * Refetches the profile when the page gets the focus or the app resumes, because the student may have used
+ * another device. Only for pages that lose nothing if the profile changes.
  */
 export const useFreshProfile = () => {
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const environment = useAtomValue(environmentAtom);
   const personId = useLoginContext().user?.id;
-  const isInFront = useIsInFront();
-  const look = () => {
-    if (isInFront && personId)
-      void queries.prefetchQuery({ ...profileQuery(environment, personId), staleTime: OLD_MS });
+  const isFocused = useIsScreenFocused();
+  const refetchIfStale = () => {
+    if (isFocused && personId)
+      void queryClient.prefetchQuery({
+        ...profileQuery(environment, personId),
+        staleTime: STALE_TIME_MS,
+      });
   };
-  useOnAppResume(look, [isInFront], true);
+  useOnAppResume(refetchIfStale, [isFocused], true);
 };

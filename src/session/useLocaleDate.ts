@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { getDateFnsLocale } from '@talkvane/utils';
 import { useProfileContext } from './ProfileProvider';
 
-/** Writes dates as the student's language does, by the device's clock. */
+/** Formats dates in the student's language and the device's time zone. */
 export const useLocaleDate = () => {
   const { preferredLang } = useProfileContext().profile;
   const formatDate = useCallback(

@@ -6,7 +6,7 @@ import { ProfileImageService } from '@talkvane/services';
 import { environmentAtom, useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
 
-/** Reads anyone's profile picture and replaces the student's own; both are Base64 texts of a JPEG. */
+/** Fetches anyone's profile picture, and uploads the student's own. Both are JPEGs in Base64. */
 export const useProfileImageApi = () => {
   const { config } = useConfigContext();
   const environment = useAtomValue(environmentAtom);
@@ -27,7 +27,7 @@ export const useProfileImageApi = () => {
       const { data } = await axios.post(
         `${config.profileServiceUrl}/v1/images/upload`,
         picture,
-        // Phones send it at the camera's full size.
+        // A longer timeout, because phones upload the picture in the camera's full size.
         { timeout: 120_000 },
       );
       return data;

@@ -23,7 +23,7 @@ export type UserProgress = Partial<{
   showLevelTest: boolean;
 }>;
 
-/** What the top of the home is drawn by, so the root may ask ahead. */
+/** The student's progress. Prefetched at start-up, because the top of the home shows it. */
 export const userProgressQuery = (
   progressServiceUrl: string,
   user: Pick<SessionUser, 'id' | 'contactId'> | undefined,
@@ -37,7 +37,7 @@ export const userProgressQuery = (
           return asRecord((await axios.get<UserProgress>(url, { params })).data);
         }
       : skipToken,
-    // The answer to the start's question is new enough for the home.
+    // Lets the home use the response that was prefetched at start-up.
     staleTime: 10_000,
     refetchOnWindowFocus: 'always',
   });

@@ -22,23 +22,23 @@ import { useLFARemoteConfigAgeRanges, useLFARemoteConfigProducts } from './lfa-r
 import { useLFAUTMParams } from './useLFAUTMParams';
 import { useUtmLog } from './useUtmLog';
 
-// The log-in fetches it too: what one place imports outright is put where the other can't find it.
+// Lazy-loaded, because a static import would put the help into a script that the log-in doesn't load.
 const LoginHelpScreen = lazyCard(() =>
   import('../login/help/LoginHelpScreen').then((module) => module.LoginHelpScreen),
 );
 
 const Stack = createNativeStackNavigator<LFAParams>();
 
-/** Signs the owner of a new account in; the account is told of once, however many tries that takes. */
+/** Signs the student in to the new account. Analytics events are sent only once, even after a failed try. */
 const useCompletion = () => {
   const { log } = useAnalytics();
   const { sendEvent } = useBranchEvent();
   const { loginWithUsernamePasswordAndUserAgent } = useLoginContext();
-  const isTold = useRef(false);
+  const isLogged = useRef(false);
 
   return async ({ email, password }: { email: string; password: string }) => {
-    if (!isTold.current) {
-      isTold.current = true;
+    if (!isLogged.current) {
+      isLogged.current = true;
       await log(AnalyticsEvent.LFAV2_SIGNUP_ACCOUNT_SUCCESSFUL);
       await sendEvent('INITIATE_PURCHASE', { action: 'LFA_account_created' }).catch(reportError);
     }
@@ -46,7 +46,7 @@ const useCompletion = () => {
   };
 };
 
-/** Gives the sign-up for free access all that it takes from the app. */
+/** Provides the sign-up for free access with everything it needs from the app. */
 export const LFAStackScreen = () => {
   const navigation = useNavigation();
   const queryClient = useQueryClient();
@@ -88,7 +88,7 @@ export const LFAStackScreen = () => {
         <Stack.Navigator
           screenOptions={{
             headerShown: false,
-            // Above the card of the help.
+            // The color that stays visible above the card of the help screen.
             contentStyle: { backgroundColor: styledTheme.color.primary },
           }}
         >

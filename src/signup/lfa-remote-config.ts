@@ -1,6 +1,6 @@
 import { RemoteConfigValue, useRemoteConfig } from '../config';
 
-/** What new accounts are for, by age. */
+/** The products that new accounts get, by age. */
 export const useLFARemoteConfigProducts = () => {
   const { getRemoteValue } = useRemoteConfig();
   return {
@@ -9,13 +9,13 @@ export const useLFARemoteConfigProducts = () => {
   };
 };
 
-/** The ages that may sign up; none before the school has named them. */
+/** Ids of the age ranges that can sign up. `undefined` until the remote config has loaded. */
 export const useLFARemoteConfigAgeRanges = () => {
   const { getRemoteValue } = useRemoteConfig();
   return { lfaAgeRangeIds: getRemoteValue(RemoteConfigValue.LFA_AGE_RANGE_CHERRY_PICK) };
 };
 
-/** Whether the school wants to know how new students came here. */
+/** Whether the school wants to know which ad or link led to a new account. */
 export const useLFARemoteConfigUtmLogging = () => {
   const { getRemoteValue } = useRemoteConfig();
   return {

@@ -5,7 +5,7 @@ import { environmentAtom } from '../config';
 import { useLFAEnabled } from './useLFAEnabled';
 
 const mockValues: Record<string, unknown> = {};
-const mockSwitches = { lfaActivationMobileUIEnabled: true };
+const mockKravelConfig = { lfaActivationMobileUIEnabled: true };
 let mockExcluded = false;
 
 jest.mock('../config/version', () => ({ version: '3.40.0' }));
@@ -16,29 +16,29 @@ jest.mock('../config', () => ({
 }));
 jest.mock('../session', () => ({
   ...jest.requireActual('../session'),
-  useKravelConfigContext: () => mockSwitches,
+  useKravelConfigContext: () => mockKravelConfig,
 }));
 
 const offered = { environment: 'prod', minimum: '3.40.0', product: 'free-day' } as const;
 
 test.each([
-  ['this version', offered, true],
-  ['a later version', { ...offered, minimum: '3.41.0' }, false],
-  ['no version', { ...offered, minimum: undefined }, false],
-  ['no version, in staging', { ...offered, environment: 'stg', minimum: undefined }, true],
-  ['a product that reads as a number', { ...offered, product: 123 }, false],
+  ['this version as the minimum', offered, true],
+  ['a later minimum version', { ...offered, minimum: '3.41.0' }, false],
+  ['no minimum version', { ...offered, minimum: undefined }, false],
+  ['no minimum version in staging', { ...offered, environment: 'stg', minimum: undefined }, true],
+  ['a number as the product', { ...offered, product: 123 }, false],
   ['several products', { ...offered, product: ['free-day', 'free-week'] }, true],
-  ['a list without any', { ...offered, product: [] }, false],
-  ['the switch off', { ...offered, isOn: false }, false],
+  ['an empty list of products', { ...offered, product: [] }, false],
+  ['the feature flag off', { ...offered, isOn: false }, false],
   ['an excluded country', { ...offered, isExcluded: true }, false],
-])('free access with %s: %#', (_name, given, enabled) => {
+])('whether the app offers free access with %s', (_name, given, enabled) => {
   const { environment, minimum, product, isOn, isExcluded } = {
     isOn: true,
     isExcluded: false,
     ...given,
   };
   Object.assign(mockValues, { lfaMinSupportedVersion: minimum, lfaProductId: product });
-  mockSwitches.lfaActivationMobileUIEnabled = isOn;
+  mockKravelConfig.lfaActivationMobileUIEnabled = isOn;
   mockExcluded = isExcluded;
   const store = createStore();
   store.set(environmentAtom, environment as 'prod' | 'stg');

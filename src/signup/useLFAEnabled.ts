@@ -17,7 +17,7 @@ export const useLFAEnabled = () => {
     getRemoteValue(RemoteConfigValue.LFA_MIN_SUPPORTED_VERSION),
   );
   const product = getRemoteValue(RemoteConfigValue.LFA_PRODUCT_ID);
-  // Several products may be published.
+  // The remote config may contain a single product or a list.
   const hasProduct = (typeof product === 'string' || Array.isArray(product)) && product.length > 0;
   return {
     lfaEnabled:

@@ -6,13 +6,13 @@ import { Platform } from 'react-native';
 import { MMKVStorageKeys, type BranchLinkParams, type UtmData } from '../attribution';
 import { getMappedUTMParams } from './utm-params';
 
-const follow = (listener: () => void) => {
+const subscribe = (listener: () => void) => {
   const { remove } = fastStorage.addOnValueChangedListener(listener);
   return remove;
 };
 
-const useStored = <Value>(key: string) => {
-  const text = useSyncExternalStore(follow, () => fastStorage.getString(key));
+const useStoredObject = <Value>(key: string) => {
+  const text = useSyncExternalStore(subscribe, () => fastStorage.getString(key));
   return useMemo(() => {
     const value: unknown = text && parseIfJson(text);
     return value && typeof value === 'object' ? (value as Value) : undefined;
@@ -20,8 +20,8 @@ const useStored = <Value>(key: string) => {
 };
 
 export const useLFAUTMParams = () => {
-  const stored = useStored<UtmData>(MMKVStorageKeys.UTM_DATA);
-  const branchParams = useStored<BranchLinkParams>(MMKVStorageKeys.BRANCH_PARAMS);
+  const stored = useStoredObject<UtmData>(MMKVStorageKeys.UTM_DATA);
+  const branchParams = useStoredObject<BranchLinkParams>(MMKVStorageKeys.BRANCH_PARAMS);
   const utmParams = useMemo((): LFAUTMParams => {
     const system = Platform.OS === 'ios' ? 'iOS' : 'Android';
     const utm = getMappedUTMParams(stored, branchParams, system);

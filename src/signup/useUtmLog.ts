@@ -11,16 +11,16 @@ import { environmentAtom } from '../config';
 import { version } from '../config/version';
 import { useLFARemoteConfigUtmLogging } from './lfa-remote-config';
 
-type Found = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
+type Attribution = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
 
-/** A record without the members that aren't set, which can't be written. */
-const written = (record: object | undefined) =>
+/** Removes `undefined` fields, which can't be stored in a document. */
+const withoutUndefined = (record: object | undefined) =>
   record
     ? Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined))
     : { empty: true };
 
-/** Keeps how the owner of a new account came here, where the school wants to know. */
-export const useUtmLog = ({ utmParams, branchParams }: Found) => {
+/** Stores which ad or link led to a new account, if the school wants to know. */
+export const useUtmLog = ({ utmParams, branchParams }: Attribution) => {
   const environment = useAtomValue(environmentAtom);
   const branchParamsRaw = useAtomValue(branchParamsRawAtom);
   const googleInstallReferrerRawData = useAtomValue(googleInstallReferrerRawAtom);
@@ -28,19 +28,19 @@ export const useUtmLog = ({ utmParams, branchParams }: Found) => {
 
   return async (email: string) => {
     if (!lfaUtmLoggingEnabled) return;
-    // An address may hold a slash, which would lead to another place.
+    // A slash in the address would change the document's path.
     const name = email.replaceAll('/', '%2F');
     await saveDocument(`lfa/utmData/users/${name}`, {
       email,
-      googleInstallReferrerRawData: written(googleInstallReferrerRawData),
-      branchParams: written(branchParams),
-      branchParamsRaw: written(branchParamsRaw),
-      lfaUtmParams: written(utmParams),
+      googleInstallReferrerRawData: withoutUndefined(googleInstallReferrerRawData),
+      branchParams: withoutUndefined(branchParams),
+      branchParamsRaw: withoutUndefined(branchParamsRaw),
+      lfaUtmParams: withoutUndefined(utmParams),
       platform: Platform.OS === 'ios' ? 'ios' : 'android',
       version,
       environment,
     }).catch((error) => {
-      // The report names nobody: the document stays out of it.
+      // Logs neither the student's address nor the document.
       log.error('Error logging LFA UTM data to firestore');
       reportError(error);
     });

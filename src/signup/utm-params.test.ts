@@ -14,21 +14,21 @@ const liftoff = {
 };
 
 test.each([
-  ['nothing', undefined, undefined, ['direct', 'LFA', 'VTlfa_Android', undefined]],
+  ['no link', undefined, undefined, ['direct', 'LFA', 'VTlfa_Android', undefined]],
   [
-    'a link that nobody clicked',
+    'a link that was not clicked',
     undefined,
     { '+clicked_branch_link': false, '~campaign': 'May' },
     ['direct', 'LFA', 'VTlfa_Android', undefined],
   ],
   [
-    'a link before a channel',
+    'the link of an advertising partner',
     undefined,
     liftoff,
     ['liftoff', 'Unknown', 'programatic_VTlfa_Android', 'blue'],
   ],
   [
-    'an ad and a link',
+    'a search ad and later a link',
     google,
     liftoff,
     ['GoogleAds', 'Unknown', 'GooglePPC_VTlfa_Android', 'blue'],
@@ -40,12 +40,12 @@ test.each([
     ['AppleAds', 'MX-Brand-May', 'Brand_VTlfa_Android', undefined],
   ],
   [
-    'a friend',
+    'a link from a friend',
     undefined,
     { ...clicked, '~channel': 'mail', '~feature': 'share' },
     ['mail', 'Unknown', 'share_VTlfa_Android', undefined],
   ],
-])('whoever came by %s', (_, stored, link, expected) => {
+])('the UTM parameters of a student who came by %s', (_, stored, link, expected) => {
   const utm = getMappedUTMParams(stored, link, 'Android');
   expect([utm.utm_source, utm.utm_campaign, utm.utm_medium, utm.utm_content]).toEqual(expected);
 });

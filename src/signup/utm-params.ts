@@ -10,7 +10,7 @@ const ADPartners = {
 
 type StoredUtm = Partial<UtmData> & { utm_content?: string; utm_placement?: string };
 
-const ofLink = (link: BranchLinkParams, system: string) => {
+const utmParamsOfLink = (link: BranchLinkParams, system: string) => {
   const campaign = link['~campaign'];
   const channel = link['~channel'];
   const name = { utm_campaign: campaign ?? UNKNOWN };
@@ -38,7 +38,7 @@ const ofLink = (link: BranchLinkParams, system: string) => {
   }
 };
 
-/** How a student came here: a search ad counts before a link, a link before nothing. */
+/** UTM parameters that tell how the student found the app. A search ad takes precedence over a link. */
 export const getMappedUTMParams = (
   stored: StoredUtm | undefined,
   link: BranchLinkParams | undefined,
@@ -46,7 +46,7 @@ export const getMappedUTMParams = (
 ) => {
   const clicked = link?.['+clicked_branch_link'] ? link : undefined;
   const found = clicked
-    ? ofLink(clicked, system)
+    ? utmParamsOfLink(clicked, system)
     : { utm_source: 'direct', utm_campaign: 'LFA', utm_medium: `VTlfa_${system}` };
   return {
     utm_source: stored?.utm_source || found.utm_source,

@@ -4,33 +4,33 @@ import { useEffect } from 'react';
 import { LogBox } from 'react-native';
 import AppScreen from '../navigation/app/AppScreen';
 import { SignedInApp } from '../navigation/SignedInApp';
-import { answers, user } from './ahead';
+import { startupQueries, user } from './startup-queries';
 import { AppFrame } from './AppFrame';
 import { queryClient } from './queryClient';
 
 LogBox.ignoreLogs(['Setting a timer']);
 
-// The page's blue, or the phone's. A skeleton that is drawn first need not wait any more.
-const endStart = countAsLoading();
+// Counts the blue start screen as loading, so that a skeleton after it shows without its usual delay.
+const endLoading = countAsLoading();
 
 initAppAttestation();
 
-// A student's code comes with the answers.
-if (user) answers.push(SignedInApp.fetchAhead());
+// Loads the signed-in app's code while the requests are running.
+if (user) startupQueries.push(SignedInApp.preload());
 
-// Its code is read here, while the answers that the first page waits for are on their way.
+// Evaluates the code of `AppScreen` now, while the requests for the first page are running.
 const screen = <AppScreen />;
 
 export const App = () => {
-  useEffect(endStart, []);
+  useEffect(endLoading, []);
   useEffect(() => {
-    // A device that doesn't say what it is turns freely.
+    // Fails on devices that don't report their type. These may rotate freely.
     lockPhoneToPortrait().catch(() => {});
   }, []);
 
   return (
     <errorReports.TouchBoundary>
-      <AppFrame queries={queryClient}>{screen}</AppFrame>
+      <AppFrame queryClient={queryClient}>{screen}</AppFrame>
     </errorReports.TouchBoundary>
   );
 };

@@ -1,8 +1,8 @@
-import { ToolkitProvider } from '@talkvane/components';
+import { ComponentsProvider } from '@talkvane/components';
 import { i18n } from '@talkvane/platform';
 import { EnvironmentProvider } from '@talkvane/providers';
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
-import { Provider as CellStore } from 'jotai';
+import { Provider as JotaiProvider } from 'jotai';
 import { Suspense, type ComponentProps, type ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import {
@@ -28,25 +28,25 @@ const AppWithConfig = ({ children }: { children: ReactNode }) => {
 };
 
 type Props = {
-  queries: QueryClient;
-  /** Tests bring one of their own; the app makes its own. */
-  cells?: ComponentProps<typeof CellStore>['store'];
+  queryClient: QueryClient;
+  /** Tests pass their own store. The app gets a new one. */
+  store?: ComponentProps<typeof JotaiProvider>['store'];
   children: ReactNode;
 };
 
-/** What stands around every screen before anybody signs in; `AppProviders` hold the rest. */
-export const AppFrame = ({ queries, cells, children }: Props) => (
-  <QueryClientProvider client={queries}>
-    <ToolkitProvider theme={theme}>
+/** The providers for every screen, also before the sign-in. `AppProviders` adds those for students. */
+export const AppFrame = ({ queryClient, store, children }: Props) => (
+  <QueryClientProvider client={queryClient}>
+    <ComponentsProvider theme={theme}>
       <ErrorBoundary>
         <Suspense fallback={<LoadingScreen />}>
-          <CellStore store={cells}>
+          <JotaiProvider store={store}>
             <RemoteConfigProvider>
               <AppWithConfig>{children}</AppWithConfig>
             </RemoteConfigProvider>
-          </CellStore>
+          </JotaiProvider>
         </Suspense>
       </ErrorBoundary>
-    </ToolkitProvider>
+    </ComponentsProvider>
   </QueryClientProvider>
 );

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { createState } from '../testing/around';
 import { QueryView } from '../ui';
 
-test('a failure stays up while it is asked again, and a press on its button shows', async () => {
+test('an error stays visible during automatic retries, and its button is busy after a press', async () => {
   jest.useFakeTimers();
   const requests: { resolve: (level: string) => void; reject: (error: Error) => void }[] = [];
   const Level = () => {
@@ -22,7 +22,7 @@ test('a failure stays up while it is asked again, and a press on its button show
     );
   };
   const page = (
-    <QueryClientProvider client={createState().queries}>
+    <QueryClientProvider client={createState().queryClient}>
       <Level />
     </QueryClientProvider>
   );

@@ -1,22 +1,22 @@
 import { QueryCache, type Query } from '@tanstack/react-query';
 
 /**
- * A query that has failed counts as failed until it answers, also while it is asked for again:
- * "Try again" would go in the middle of a press, and take the keyboard's place with it.
+ * Keeps a failed query in the error state while it is refetched. Otherwise "Try again" would disappear during
+ * a press, and lose the keyboard focus.
  */
 export const createQueryCache = () => {
   const cache = new QueryCache();
   const failures = new WeakMap<Query, Error>();
   cache.subscribe((event) => {
     const { query } = event;
-    // Whoever opens a page anew hasn't seen it fail.
+    // A page that opens again starts with its skeleton, not with the old error.
     if (event.type === 'observerAdded' && query.getObserversCount() === 1) failures.delete(query);
     if (event.type !== 'updated') return;
     const { action } = event;
     if (action.type === 'error') failures.set(query, action.error);
     const { status, errorUpdateCount } = query.state;
     const error = failures.get(query);
-    // Without a count the query was reset, and begins anew.
+    // An `errorUpdateCount` of 0 means that the query was reset, and starts over.
     if (action.type === 'fetch' && status === 'pending' && errorUpdateCount && error) {
       query.setState({ status: 'error', error });
     }

@@ -1,7 +1,7 @@
 import { errorReports, installedApp } from '@talkvane/platform';
 import { version } from '../config/version';
 
-/** Follows the route changes of the navigation container once that has registered. */
+/** Adds the visited screens to error reports, once the navigation container is registered. */
 export const routingInstrumentation = {
   registerNavigationContainer: errorReports.registerNavigationContainer,
 };

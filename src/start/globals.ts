@@ -1,11 +1,10 @@
-// Phones read a module when it is first used. These are to be there before: Expo tells pictures of newer
-// code where they lie, and a restart for it hears of a student's return before the app does, like the clock.
+// Imported first, because phones evaluate a module only when it is first used. `expo` tells images where the
+// files of an update are. `updates` and `time-zone` must handle the app's return before the app does.
 import 'expo';
 import 'intl-pluralrules';
 import '@talkvane/platform/updates';
 import { Buffer } from 'buffer';
 import './time-zone';
 
-// Browsers and phones count plurals, and read addresses, by themselves or with Expo's help; some
-// older phones lack the rules for plurals.
+// URLs need no polyfill, because Expo brings one. Only some older phones need the one for plural rules.
 Object.assign(globalThis, { Buffer });

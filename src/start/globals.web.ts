@@ -1,15 +1,15 @@
 import './older-browsers';
-// All of Expo would keep the first page; these two set up the rest of its runtime, and what loads code.
+// Importing all of Expo would delay the first page. These two set up its runtime and lazy loading.
 import 'expo/build/winter';
 import 'expo/src/async-require/index';
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 
-// A picture is drawn with its screen, not a frame later. The toolkit promises nobody this name.
+// Lets an `Image` show its picture at once, not a frame later. `has` is an undocumented function.
 if (!ImageLoader.has) throw new Error('The toolkit has no ImageLoader.has any more');
 ImageLoader.has = () => true;
 
-// What a browser lacks is the code that several lazily loaded parts have in common: the build takes it
-// out of the first page, see scripts/divide-scripts.mjs.
+// The build moves code that several lazy bundles share out of the first page, see
+// `scripts/split-chunks.mjs`. Here it is loaded together with the first bundle that needs it.
 const note = document.querySelector('meta[name="shared-code"]')?.getAttribute('content');
 
 if (note) {
@@ -19,7 +19,7 @@ if (note) {
   };
   const runtime = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
   const load = runtime.__loadBundleAsync;
-  // The framework promises nobody this name, and without it no later screen would find its code.
+  // An undocumented function of Expo. Without it, lazy screens would miss their shared code.
   if (!load) throw new Error('The framework has no __loadBundleAsync any more');
   runtime.__loadBundleAsync = (path) => {
     const shared = needs[path.slice(scripts.length + 1)] ?? [];

@@ -8,18 +8,18 @@ const ask = (data: string) =>
   });
 
 test.each(['<html>Accept our terms</html>', '\n<!DOCTYPE html>\n<html lang="en">'])(
-  'a page in place of an answer means that the school was not reached: %j',
+  'a web page instead of a response counts as a network error: %j',
   async (page) => {
     await expect(ask(page)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   },
 );
 
-test("what a record doesn't have isn't there, also if a service writes null for it", async () => {
+test('fields that are null in a response are removed', async () => {
   const { data } = await ask('{"title":null,"rows":[{"id":1,"name":null},null]}');
   expect(data).toStrictEqual({ rows: [{ id: 1 }, null] });
   expect((await ask('null')).data).toBeNull();
 });
 
-test.each(['', 'OK', '<p>A text of the school</p>'])('%j is an answer', async (text) => {
+test.each(['', 'OK', '<p>A text of the school</p>'])('%j is a valid response', async (text) => {
   expect((await ask(text)).data).toBe(text);
 });

@@ -1,23 +1,24 @@
 import { isWebPage } from '@talkvane/services';
 import axios, { AxiosError } from 'axios';
 
-// Whoever asks for the HTTP client gets it from here, see metro.config.js. A start without a sign-in
-// doesn't: a browser would show the log-in later.
+// All other imports of axios resolve to this file, see metro.config.js. A start without a sign-in doesn't
+// import it, so that browsers show the log-in sooner.
 export * from 'axios';
 export default axios;
 
-// No screen waits for good for an answer that got lost. An upload sets a longer time of its own.
+// Ends requests whose response was lost, so that no screen waits forever. Uploads set a longer timeout.
 axios.defaults.timeout = 20_000;
 
-// Some services write null for what a record doesn't have. Types and defaults know only what isn't there.
+// Removes fields that are null, which some services send for missing values. Our types and default values
+// only handle `undefined`.
 axios.defaults.parseReviver = function (key, value) {
   const isField = key !== '' && !Array.isArray(this);
   return value === null && isField ? undefined : value;
 };
 
-axios.interceptors.response.use((answer) => {
-  const { data, config, request } = answer;
-  if (!isWebPage(data)) return answer;
+axios.interceptors.response.use((response) => {
+  const { data, config, request } = response;
+  if (!isWebPage(data)) return response;
   throw new AxiosError(
     'A page came in place of an answer',
     AxiosError.ERR_NETWORK,

@@ -1,10 +1,10 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { AppState, type AppStateStatus } from 'react-native';
 
-test('what the student sees loads again on the return to the app, not after a question of its system', async () => {
+test('visible data is refetched when the student returns from the background, not after a system dialog', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { queryClient }: typeof import('./queryClient') = require('./queryClient');
-  const tell = async (...states: AppStateStatus[]) => {
+  const changeAppState = async (...states: AppStateStatus[]) => {
     states.forEach((state) => listen.mock.calls.forEach(([, listener]) => listener(state)));
     await new Promise((done) => setTimeout(done));
   };
@@ -15,16 +15,16 @@ test('what the student sees loads again on the return to the app, not after a qu
   );
   await queryClient.fetchQuery({ queryKey: ['lessons'], queryFn: ask });
   expect(ask).toHaveBeenCalledTimes(1);
-  await tell('inactive', 'active');
+  await changeAppState('inactive', 'active');
   expect(ask).toHaveBeenCalledTimes(1);
-  await tell('inactive', 'background', 'active');
+  await changeAppState('inactive', 'background', 'active');
   expect(ask).toHaveBeenCalledTimes(2);
   stop();
   queryClient.unmount();
   queryClient.clear();
 });
 
-test('what failed comes by itself as soon as the school answers again', async () => {
+test('a failed query is refetched automatically until it succeeds', async () => {
   jest.useFakeTimers();
   const { queryClient }: typeof import('./queryClient') = require('./queryClient');
   const ask = jest.fn(async () => 'level 2').mockRejectedValueOnce(new Error('In trouble'));

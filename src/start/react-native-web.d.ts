@@ -1,5 +1,5 @@
 declare module 'react-native-web/dist/modules/ImageLoader' {
-  /** Looks after the pictures of all `Image`. */
+  /** Loads and caches the pictures of all `Image` components. */
   const ImageLoader: { has?: (uri: string) => boolean };
   export default ImageLoader;
 }

@@ -1,10 +1,10 @@
 import { createElement, type ComponentType } from 'react';
 
-/** Draws the root, which may first wait for something. */
+/** Renders the root component, once `wait` has resolved. */
 export const register = (root: ComponentType, wait: () => Promise<unknown> = async () => {}) => {
   const waiting = wait();
-  // Read now, what draws doesn't keep the first page.
+  // React's renderer is loaded during the wait, so that it doesn't delay the first page.
   const { createRoot } = require('react-dom/client');
-  const ground = document.getElementById('root')!;
-  waiting.then(() => createRoot(ground).render(createElement(root)));
+  const rootElement = document.getElementById('root')!;
+  waiting.then(() => createRoot(rootElement).render(createElement(root)));
 };

@@ -1,9 +1,8 @@
 import { AppState } from 'react-native';
 
 /**
- * After a journey the phones' engine would tell the hours of the place that the student left, until the app starts
- * anew. It remembers the clock for 32 stretches of the calendar, and looks at the phone's only for others: reading
- * more of them has it find the new time zone.
+ * Lets the JavaScript engine of phones notice a new time zone after a trip, without a restart. The engine
+ * caches the offsets of 32 periods, and asks the system only for others. Reading 40 years replaces them all.
  */
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') return;

@@ -1,5 +1,5 @@
 import { createMutationCache } from '@talkvane/components';
-import { untilItAnswers } from '@talkvane/platform';
+import { refetchWhileFailing } from '@talkvane/platform';
 import { QueryClient } from '@tanstack/react-query';
 import { createStore } from 'jotai';
 import type { ReactNode } from 'react';
@@ -7,26 +7,26 @@ import { AppProviders } from '../navigation/app/AppProviders';
 import { AppFrame } from '../start/AppFrame';
 import { createQueryCache } from '../start/createQueryCache';
 
-/** A fresh state for one test. Whatever fails does so at once, and no timer outlives the test. */
+/** Creates the app's state for one test. Requests aren't retried, and no timer outlives the test. */
 export const createState = () => ({
-  cells: createStore(),
-  queries: new QueryClient({
+  store: createStore(),
+  queryClient: new QueryClient({
     queryCache: createQueryCache(),
     mutationCache: createMutationCache(),
     defaultOptions: {
-      queries: { retry: false, gcTime: Infinity, refetchInterval: untilItAnswers },
+      queries: { retry: false, gcTime: Infinity, refetchInterval: refetchWhileFailing },
       mutations: { gcTime: 0 },
     },
   }),
 });
 
-/** For tests of a single hook: all that the app's screens can read, without a screen. */
+/** For tests of a single hook: provides all contexts of the app, without a screen. */
 export const createAppAround = () => {
-  const { cells, queries } = createState();
+  const { store, queryClient } = createState();
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <AppFrame queries={queries} cells={cells}>
+    <AppFrame queryClient={queryClient} store={store}>
       <AppProviders>{children}</AppProviders>
     </AppFrame>
   );
-  return { cells, wrapper };
+  return { store, wrapper };
 };

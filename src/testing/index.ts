@@ -1,3 +1,3 @@
 export { createAppAround } from './around';
-export { holdAnswers } from './holdAnswers';
+export { holdResponses } from './holdResponses';
 export { openApp } from './openApp';

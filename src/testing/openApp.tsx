@@ -13,7 +13,7 @@ import { createInternalUser } from '../session/tokens';
 import { AppFrame } from '../start/AppFrame';
 import { createState } from './around';
 
-type Place = {
+type OpenAppOptions = {
   /** The user name of a student of `school/seed/students.ts`; nobody is signed in without one. */
   as?: string;
   /** Route names from the outside in: `[RootRoute.TOOLS, ToolsRoute.DICTIONARY]`. */
@@ -27,10 +27,10 @@ type Place = {
 const signIn = async (school: School, username: string) => {
   const student = school.world.prod.students.find((one) => one.username === username);
   if (!student) throw new Error(`The school has no student "${username}"`);
-  const renewal = `renewal-${student.id}`;
-  school.world.prod.renewals.set(renewal, student.id);
+  const refreshToken = `renewal-${student.id}`;
+  school.world.prod.refreshTokens.set(refreshToken, student.id);
   const token = makeToken(student.id, student.contactId, school.now());
-  await secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(createInternalUser(token, renewal)));
+  await secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(createInternalUser(token, refreshToken)));
 };
 
 const namesIn = (params: object | undefined): string[] => {
@@ -39,7 +39,7 @@ const namesIn = (params: object | undefined): string[] => {
 };
 
 /** The open routes from the outside in, such as "InitialCheck", "Root", "Tab", "HomeStack". */
-const place = () => {
+const currentRoutes = () => {
   const routes = focusedRoutes(navigationRef.current?.getRootState());
   return [...routes.map(({ name }) => name), ...namesIn(routes.at(-1)?.params)];
 };
@@ -51,26 +51,32 @@ const go = async ([name, ...inner]: string[], params?: object) => {
   );
   await act(async () => navigationRef.dispatch(CommonActions.navigate(name, nested)));
   for (const wanted of [name, ...inner]) {
-    if (!place().includes(wanted)) throw new Error(`"${wanted}" can't be opened from ${place()}`);
+    if (!currentRoutes().includes(wanted))
+      throw new Error(`"${wanted}" can't be opened from ${currentRoutes()}`);
   }
 };
 
 /**
- * Starts the whole app on the local school, as a device does that was used before, and goes to a
- * place in it. `screen` of Testing Library then sees what the student sees.
+ * Starts the whole app with the local school, and opens the screen `at`. Then use Testing Library's `screen`
+ * to find what the student sees.
  */
-export const openApp = async ({ as, at = [], params, school = connectToSchool() }: Place = {}) => {
+export const openApp = async ({
+  as,
+  at = [],
+  params,
+  school = connectToSchool(),
+}: OpenAppOptions = {}) => {
   await AsyncStorage.clear();
   if (as) await signIn(school, as);
   else await secureStorage.removeItem(SIGN_IN_KEY);
-  const { cells, queries } = createState();
+  const { store, queryClient } = createState();
   const app = render(
-    <AppFrame queries={queries} cells={cells}>
+    <AppFrame queryClient={queryClient} store={store}>
       <AppScreen />
     </AppFrame>,
   );
-  // The container is there before the code of its first screen, which is most of the app's.
-  await waitFor(() => expect(place().length).toBeGreaterThan(1), { timeout: 60_000 });
+  // The navigation container renders before the code of its first screen has loaded, which takes long.
+  await waitFor(() => expect(currentRoutes().length).toBeGreaterThan(1), { timeout: 60_000 });
   if (at.length) await go(at, params);
-  return { ...app, school, cells, queries, place, go };
+  return { ...app, school, store, queryClient, currentRoutes, go };
 };

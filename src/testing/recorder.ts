@@ -1,4 +1,4 @@
-/** Stands in for the phone's recorder, into which somebody has spoken for two seconds. */
+/** Replaces the module that records sound on phones. Its recordings last two seconds. */
 export const microphone = { isHeard: true };
 
 export const askForMicrophone = async () => 'granted';
@@ -10,4 +10,4 @@ export const openRecorder = () => ({
   close: () => {},
 });
 
-export const forgetRecording = () => {};
+export const deleteRecording = () => {};

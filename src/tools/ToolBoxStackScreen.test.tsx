@@ -4,12 +4,12 @@ import { openApp } from '../testing';
 
 test.each([
   ['maria', true],
-  // The translator isn't offered in Vietnam.
+  // Linh lives in Vietnam, where the translator isn't offered.
   ['linh', false],
-])('the tools of %s open, with the translator among them: %s', async (as, hasTranslator) => {
-  const { place } = await openApp({ as, at: [TabRoute.TOOL_BOX_STACK] });
+])('the toolbox of %s opens a tool, and offers the translator: %s', async (as, hasTranslator) => {
+  const { currentRoutes } = await openApp({ as, at: [TabRoute.TOOL_BOX_STACK] });
   const dictionary = await screen.findByRole('button', { name: 'Dictionary' });
   expect(!!screen.queryByRole('button', { name: 'Translator' })).toBe(hasTranslator);
   fireEvent.press(dictionary);
-  expect(place().slice(-2)).toEqual([RootRoute.TOOLS, ToolsRoute.DICTIONARY]);
+  expect(currentRoutes().slice(-2)).toEqual([RootRoute.TOOLS, ToolsRoute.DICTIONARY]);
 });

@@ -43,7 +43,7 @@ const ToolBoxScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  // The box stands at the window's end, under as much sky as the list leaves.
+  // Fills the space below the list, with the toolbox at the bottom.
   band: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
   frame: { width: '100%', maxWidth: 440, aspectRatio: 640 / 306 },
   wideFrame: { maxWidth: 580 },

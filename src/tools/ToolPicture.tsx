@@ -1,12 +1,12 @@
-import { SparePicture } from '@talkvane/components';
+import { FillerImage } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-/** What came out of the toolbox, at the end of the page: the lower the window, the smaller. */
+/** A tool's picture at the bottom of its page. It shrinks in low windows. */
 export const ToolPicture = ({ source }: { source: ImageSourcePropType }) => (
   <View style={styles.room}>
     <View style={styles.frame}>
-      <SparePicture source={source} />
+      <FillerImage source={source} />
     </View>
   </View>
 );

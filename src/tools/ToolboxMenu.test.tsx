@@ -3,17 +3,17 @@ import { navigationRef } from '../navigation/links/navigationRef';
 import { ActivitiesRoute, RootRoute, ToolsRoute } from '../navigation/routes';
 import { openApp } from '../testing';
 
-test('a tool opens above the activity, and back leads to it with its menu closed', async () => {
-  const { place } = await openApp({
+test('a tool opens on top of the activity, and Back returns to it with the menu closed', async () => {
+  const { currentRoutes } = await openApp({
     as: 'maria',
     at: [RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX],
   });
   fireEvent.press(await screen.findByRole('button', { name: 'Tools' }));
   fireEvent.press(await screen.findByText('Grammar guide'));
   await waitFor(() =>
-    expect(place().slice(-2)).toEqual([RootRoute.TOOLS, ToolsRoute.GRAMMAR_GUIDE]),
+    expect(currentRoutes().slice(-2)).toEqual([RootRoute.TOOLS, ToolsRoute.GRAMMAR_GUIDE]),
   );
   act(() => navigationRef.goBack());
-  expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
+  expect(currentRoutes()).toContain(ActivitiesRoute.UNIT_INDEX);
   await waitFor(() => expect(screen.queryByText('Grammar guide')).not.toBeOnTheScreen());
 });

@@ -6,7 +6,7 @@ import { usePersonAddress } from '../referral';
 import { ModalButton } from '../ui';
 import { getToolsByCountryCode } from './tools';
 
-/** The language tools, at hand in the header of every lesson and practice activity. */
+/** The menu with the language tools, in the header of every lesson and practice activity. */
 export const ToolboxMenu = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -5,7 +5,7 @@ import { tools } from './tools';
 
 const Stack = createPageStack<ToolsParams>();
 
-/** Holds every tool in every country: only the menus leave some out. */
+/** Contains every tool, whatever the student's country. Only the menus leave some out. */
 export const ToolsStackScreen = () => {
   const { t } = useTranslation();
   return (

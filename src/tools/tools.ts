@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { LazyPart } from '@talkvane/utils';
+import type { PreloadableComponent } from '@talkvane/utils';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { ToolsRoute } from './routes';
 
@@ -9,11 +9,11 @@ export type ToolEntry = {
   /** A translation key. */
   title: string;
   route: (typeof ToolsRoute)[keyof typeof ToolsRoute];
-  screen: LazyPart<object>;
+  screen: PreloadableComponent<object>;
   options?: NativeStackNavigationOptions;
 };
 
-/** The language tools, in the order in which every menu lists them. */
+/** The language tools, in the order of all menus. */
 export const tools: ToolEntry[] = [
   {
     title: 'footer.tools.dictionary',

@@ -12,7 +12,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The button that ends a form or a message: as wide as a phone. */
+/** The main button at the end of a form or a message. Fills the width of a phone. */
 export function ActionButton({ title, style, contentStyle, containerStyle, ...rest }: Props) {
   return (
     <View style={[styles.container, containerStyle]}>

@@ -1,5 +1,5 @@
 import { BodyText } from '@talkvane/components';
-import { glide, rgba, space, useToolkitTheme } from '@talkvane/themes';
+import { animateTo, rgba, space, usePaperTheme } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
@@ -19,21 +19,21 @@ type Props = {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   status: keyof typeof glyphs;
-  /** The colour while the box is checked. */
+  /** The color of a checked box. */
   color?: string;
   uncheckedColor?: string;
   disabled?: boolean;
 };
 
-/** The mark gives way for a moment when it changes. */
+/** Shrinks the box for a moment when its status changes. */
 const usePressedScale = (status: Props['status']) => {
-  const { scale: pace = 1 } = useToolkitTheme().animation;
+  const { scale: pace = 1 } = usePaperTheme().animation;
   const step = STEP_MS * pace;
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const isChecked = status === 'checked';
     const to = (toValue: number, duration: number) =>
-      glide(scale, toValue, { duration, isNative: false });
+      animateTo(scale, toValue, { duration, isNative: false });
     const press = Animated.sequence([
       to(0.85, isChecked ? step : 0),
       to(1, isChecked ? step : step * 1.75),
@@ -44,7 +44,7 @@ const usePressedScale = (status: Props['status']) => {
   return scale;
 };
 
-/** A box with its label; both can be pressed. */
+/** A checkbox with a label. Both can be pressed. */
 export const Checkbox = ({
   name,
   textType = 'onBackground',
@@ -87,7 +87,7 @@ export const Checkbox = ({
 };
 
 const styles = StyleSheet.create({
-  // Under a mouse the toolkit would fill the area with the ripple's colour.
+  // Otherwise React Native Paper fills the whole touch area with the ripple's color on hover.
   area: {
     backgroundColor: 'transparent',
     borderRadius: 6,

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 const GAP = 10;
 
-/** As many equal columns as have room for `itemWidth` each; one at least. */
+/** The number of columns with at least `itemWidth` that fit into the page. At least one. */
 const columnsFor = (windowWidth: number, itemWidth: number) => {
   const room = Math.min(windowWidth, PAGE_WIDTH) - 2 * space.m;
   return Math.max(1, Math.floor((room + GAP) / (itemWidth + GAP)));
@@ -12,7 +12,7 @@ const columnsFor = (windowWidth: number, itemWidth: number) => {
 
 export const Grid = ({ itemWidth, children }: { itemWidth: number; children: ReactNode }) => {
   const { width, fontScale } = useWindowDimensions();
-  // Long words in large letters take two columns.
+  // Doubles the items' width for large system fonts, because long words need the space.
   const columns = columnsFor(width, fontScale > 1.5 ? 2 * itemWidth : itemWidth);
   return (
     <View style={styles.grid}>

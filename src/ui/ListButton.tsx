@@ -1,5 +1,5 @@
 import { BodyText } from '@talkvane/components';
-import { corner, mouse, PAGE_WIDTH, shadow, space } from '@talkvane/themes';
+import { hoverEffects, PAGE_WIDTH, radii, shadow, space } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
 import { FontAwesomePro, type GlyphName } from './look/icons';
 import { Colors, useColors } from './look/palette';
@@ -8,7 +8,7 @@ type Props = {
   icon?: GlyphName;
   title: string;
   action: () => void;
-  /** Stands beside another instead of below it. */
+  /** Renders a card, which can stand beside another one, instead of a row of a list. */
   isCard?: boolean;
 };
 
@@ -16,7 +16,7 @@ export const ListButton = ({ icon, title, action, isCard = false }: Props) => {
   const { onBackground, separatorOnBackground, surface } = useColors();
   return (
     <Pressable
-      {...(isCard ? mouse.card : mouse.row)}
+      {...(isCard ? hoverEffects.card : hoverEffects.row)}
       accessibilityRole="button"
       onPress={action}
       style={({ pressed }) => [
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   card: {
     width: (PAGE_WIDTH - 3 * space.m) / 2,
     borderWidth: 1,
-    borderRadius: corner.card,
+    borderRadius: radii.card,
     backgroundColor: 'white',
     ...shadow.card,
   },

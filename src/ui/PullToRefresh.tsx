@@ -1,17 +1,17 @@
 import type { ComponentType } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { refreshAndTell, type Refresh } from './refresh';
+import { refreshOrShowError, type Refresh } from './refresh';
 
 type Props = Omit<RefreshControlProps, 'onRefresh'> & {
   onRefresh: Refresh;
-  /** The page has a `RefreshButton` of its own. */
+  /** Whether the page renders a `RefreshButton` itself. */
   hasButton?: boolean;
 };
 
-/** For a mouse, which can't pull. */
+/** No-op: only browsers show the button, for a mouse, which can't pull. */
 export const RefreshButton: ComponentType<{ refreshing?: boolean; onPress: Refresh }> = () => null;
 
-/** The scroll view adds its own to what a page gives. */
+/** Passes all other props on, because the scroll view also sets props on its refresh control. */
 export const PullToRefresh = ({ onRefresh, hasButton: _, ...rest }: Props) => (
-  <RefreshControl {...rest} onRefresh={() => refreshAndTell(onRefresh)} />
+  <RefreshControl {...rest} onRefresh={() => refreshOrShowError(onRefresh)} />
 );

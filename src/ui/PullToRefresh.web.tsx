@@ -1,6 +1,6 @@
 import { CircleIconButton } from '@talkvane/components';
-import { corner, shadow, space } from '@talkvane/themes';
-import { useSteadyActions } from '@talkvane/utils';
+import { radii, shadow, space } from '@talkvane/themes';
+import { useStableCallbacks } from '@talkvane/utils';
 import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,22 +14,22 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from './look/palette';
-import { refreshAndTell, type Refresh } from './refresh';
+import { refreshOrShowError, type Refresh } from './refresh';
 
 type Props = {
   refreshing: boolean;
   onRefresh: Refresh;
-  /** The page has a `RefreshButton` of its own. */
+  /** Whether the page renders a `RefreshButton` itself. */
   hasButton?: boolean;
-  /** The scroll view puts itself in here. */
+  /** The scroll view, which React Native for Web puts inside the refresh control. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-const ENOUGH = 90;
-const FURTHEST = 70;
+const REFRESH_DISTANCE = 90;
+const MAX_DISTANCE = 70;
 
-/** Whether everything under the finger that scrolls stands at its top. */
+/** Whether every scrollable element under the finger is scrolled to its top. */
 const isAtTop = (frame: HTMLElement | null, target: EventTarget | null) => {
   for (
     let at = target instanceof Element ? target : null;
@@ -40,7 +40,7 @@ const isAtTop = (frame: HTMLElement | null, target: EventTarget | null) => {
   return true;
 };
 
-/** A mouse can't pull. */
+/** Whether the student uses a mouse, which can't pull. */
 const useHasMouse = () => useState(() => window.matchMedia?.('(hover: hover)').matches)[0];
 
 const Spinner = ({ style }: { style: StyleProp<ViewStyle> }) => {
@@ -65,21 +65,21 @@ export const RefreshButton = ({ refreshing = false, onPress }: ButtonProps) => {
         size={36}
         iconSize={15}
         accessibilityLabel={t('vtapp.home.refresh')}
-        onPress={() => refreshAndTell(onPress)}
+        onPress={() => refreshOrShowError(onPress)}
       />
     </View>
   );
 };
 
-/** The button stands in the title's row, where it covers nothing. */
+/** Shows the refresh button in the page's header, where it covers nothing. */
 const useHeaderButton = (refresh: Refresh, isFree: boolean) => {
   const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>();
-  const actions = useSteadyActions({ refresh });
-  // Not by useFocusEffect, which would take the next tab's button away with this one's.
+  const actions = useStableCallbacks({ refresh });
+  // Not `useFocusEffect`, because its cleanup would also remove the button that the next tab has just set.
   const isOffered = useIsFocused() && isFree;
   useEffect(() => {
     if (!isOffered) return;
-    // Tabs have no header of their own.
+    // Finds the stack around the tabs, because tabs have no header of their own.
     let page: typeof navigation | undefined = navigation;
     while (page && page.getState().type !== 'stack') page = page.getParent();
     page?.setOptions({
@@ -93,7 +93,7 @@ const useHeaderButton = (refresh: Refresh, isFree: boolean) => {
   }, [navigation, actions, isOffered]);
 };
 
-/** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
+/** Pull-to-refresh for browsers, where React Native for Web has none. With a mouse, a button replaces it. */
 export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, style }: Props) => {
   const hasMouse = useHasMouse();
   useHeaderButton(onRefresh, !hasButton && !refreshing);
@@ -113,19 +113,19 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
   const move = ({ nativeEvent }: GestureResponderEvent) => {
     if (!start.current) return;
     const down = nativeEvent.pageY - start.current.y;
-    // A finger that moves along a carousel is another matter.
+    // A mostly horizontal movement scrolls a carousel, and isn't a pull.
     if (Math.abs(nativeEvent.pageX - start.current.x) > Math.abs(down)) start.current = null;
     setPulled(start.current ? Math.max(0, down) : 0);
   };
   const end = () => {
-    if (start.current && pulled > ENOUGH) void refreshAndTell(onRefresh);
+    if (start.current && pulled > REFRESH_DISTANCE) void refreshOrShowError(onRefresh);
     start.current = null;
     setPulled(0);
   };
 
-  // A page's own button turns in its place, where it covers nothing.
-  const isTurning = refreshing && !(hasButton && hasMouse);
-  const top = isTurning ? 20 : Math.min(pulled, FURTHEST) - 40;
+  // With a mouse, the page's own button shows the spinner, where it covers nothing.
+  const showsSpinner = refreshing && !(hasButton && hasMouse);
+  const top = showsSpinner ? 20 : Math.min(pulled, MAX_DISTANCE) - 40;
   return (
     <View
       ref={frame}
@@ -136,7 +136,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
       onTouchCancel={end}
     >
       {children}
-      {(isTurning || pulled > 0) && <Spinner style={[styles.spinner, { top }]} />}
+      {(showsSpinner || pulled > 0) && <Spinner style={[styles.spinner, { top }]} />}
     </View>
   );
 };
@@ -148,10 +148,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     alignSelf: 'center',
     padding: 8,
-    borderRadius: corner.pill,
+    borderRadius: radii.pill,
     backgroundColor: Colors.background,
   },
-  disc: { ...shadow.card, borderRadius: corner.pill, backgroundColor: Colors.background },
+  disc: { ...shadow.card, borderRadius: radii.pill, backgroundColor: Colors.background },
   busy: { width: 36, height: 36, justifyContent: 'center' },
   inHeader: { marginEnd: space.m },
 });

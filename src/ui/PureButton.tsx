@@ -1,11 +1,11 @@
 import { ButtonSpinner } from '@talkvane/components';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useColors } from './look/palette';
 
 export type PureButtonProps = {
-  /** While its promise is open, the button takes no further press. */
+  /** If this returns a promise, further presses are ignored until it settles. */
   onPress?: () => unknown;
   children?: ReactNode;
   color?: string;
@@ -19,7 +19,7 @@ export type PureButtonProps = {
   testID?: string;
 };
 
-/** A button around anything. Without an action it takes no presses, but keeps its colour. */
+/** A button around any content. Without `onPress` it can't be pressed, but keeps its color. */
 export function PureButton({
   onPress,
   children,
@@ -34,7 +34,7 @@ export function PureButton({
 }: PureButtonProps) {
   const colors = useColors();
   const fill = color || colors.primary;
-  const [press, isRunning] = useOnce(() => onPress?.());
+  const [press, isRunning] = useSingleFlight(() => onPress?.());
   return (
     <View style={containerStyle}>
       <Pressable

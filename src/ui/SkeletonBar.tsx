@@ -1,7 +1,7 @@
 import { Skeleton, type SkeletonProps } from '@talkvane/components';
 import { Colors } from './look/palette';
 
-/** A bar of a card that loads, in the greys and at the pace of the app's own screens. */
+/** A skeleton bar in the gray and at the speed that the app's own screens use. */
 export const SkeletonBar = (props: SkeletonProps) => (
   <Skeleton
     {...props}

@@ -1,9 +1,9 @@
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 
-/** Resolves to what came, or to nothing. */
+/** Resolves to the new data, or to nothing after a failure. */
 export type Refresh = () => Promise<unknown>;
 
-/** All that students refresh themselves passes here: what stays from before must not pass for new. */
-export const refreshAndTell = async (refresh: Refresh) => {
-  if (!(await refresh())) showFailure();
+/** Runs a refresh by the student. Shows an error if it fails, because the old content stays visible. */
+export const refreshOrShowError = async (refresh: Refresh) => {
+  if (!(await refresh())) showErrorToast();
 };

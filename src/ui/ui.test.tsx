@@ -10,7 +10,7 @@ import {
   ThemedText,
 } from '.';
 
-test('a text takes its colour from the palette, and its own style wins', () => {
+test('a text has its color from the palette, unless its style sets another', () => {
   render(
     <>
       <ThemedText>plain</ThemedText>
@@ -29,7 +29,7 @@ test.each([
   [{}, 1],
   [{ loading: true }, 0],
   [{ disabled: true }, 0],
-])('a button with %j takes %i presses', (props, presses) => {
+])('a button with %j calls `onPress` %i times', (props, presses) => {
   const press = jest.fn();
   render(
     <Button onPress={press} {...props}>
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['by itself', false, 'additive'],
   ['unless the tab bar does', true, 'off'],
-])("a page keeps clear of the phone's own bar %s", (_where, isInTab, bottom) => {
+])('a page applies the bottom safe area %s', (_where, isInTab, bottom) => {
   render(
     <AboveTabBar value={isInTab}>
       <ThemedContainer safeArea testID="page" />
@@ -52,7 +52,7 @@ test.each([
   expect(screen.getByTestId('page').props.edges).toMatchObject({ bottom, left: 'additive' });
 });
 
-test('an outlined button writes in its own colour, whatever its text style says', () => {
+test("the label of an outlined button has the button's color, even if its text style sets another", () => {
   render(
     <Button outline color="#112233" textStyle={{ color: 'red' }}>
       Later
@@ -61,7 +61,7 @@ test('an outlined button writes in its own colour, whatever its text style says'
   expect(screen.getByText('Later')).toHaveStyle({ color: '#112233' });
 });
 
-test('a dialog shows only what it is given', () => {
+test('an `ActionDialog` renders only the parts that it is given', () => {
   const press = jest.fn();
   const { rerender } = render(
     <ActionDialog message="No feedback" ctaText="Book" onPress={press} />,
@@ -73,7 +73,7 @@ test('a dialog shows only what it is given', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('who hears the app on a phone is told of an error once', () => {
+test('screen readers on phones announce an error once', () => {
   const { rerender } = render(<ErrorScreen />);
   rerender(<ErrorScreen message="No connection" />);
   rerender(<ErrorScreen message="No connection" buttonText="Try again" />);

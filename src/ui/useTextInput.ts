@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The text of a field, and whether it is valid; it counts as valid until its first change. */
+/** The state of a text field, and whether it is valid. It counts as valid until its first change. */
 export const useTextInput = (
   initialText?: string,
   validate?: (text: string) => boolean,

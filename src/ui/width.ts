@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The widest that the home's sections get: four cards of practice end where the titles' rows do. */
+/** The maximum width of the home's sections, in which exactly four practice cards fit. */
 export const HOME_WIDTH = 1090;
 
-/** What a wide window leaves free on each side of them, where rows of cards go on. */
-export const useRoomBeside = () => Math.max(0, (useWindowDimensions().width - HOME_WIDTH) / 2);
+/** The free space on each side of the home's sections in a wide window. Rows of cards extend into it. */
+export const useSideSpace = () => Math.max(0, (useWindowDimensions().width - HOME_WIDTH) / 2);

@@ -4,22 +4,22 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 import { useTranslation } from 'react-i18next';
 import { IconButton, ProgressBar } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { isStudentHeardAtom } from '../conversation/cells';
+import { isRecordingAtom } from '../conversation/atoms';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useAudio } from '../sound/useAudio';
 
 const REPORT_EVERY_MS = 200;
 
-/** Nothing is downloaded before the student wants to hear it. */
+/** Plays the student's recording. Downloads it on the first press, not before. */
 export const useChatContentStudentAudio = (audioUrl?: string) => {
-  const [wanted, setWanted] = useState('');
+  const [requestedUrl, setRequestedUrl] = useState('');
   const { status, isLoading, toggleStartStopSound } = useAudio({
-    audioUrl: wanted,
+    audioUrl: requestedUrl,
     updateIntervalMs: REPORT_EVERY_MS,
   });
   const handleAudioPress = () => {
     if (!audioUrl) return;
-    setWanted(audioUrl);
+    setRequestedUrl(audioUrl);
     toggleStartStopSound();
   };
   return { status, isLoading, handleAudioPress };
@@ -44,7 +44,7 @@ export const AudioProgressBar = ({
 }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const isStudentHeard = useAtomValue(isStudentHeardAtom);
+  const isRecording = useAtomValue(isRecordingAtom);
   return (
     <View style={[styles.row, style]}>
       {isLoading ? (
@@ -56,7 +56,7 @@ export const AudioProgressBar = ({
           size={18}
           color={color.white}
           hitSlop={10}
-          disabled={isStudentHeard}
+          disabled={isRecording}
           accessibilityLabel={t(
             isPlaying ? 'vtapp.chatbot.recording.stop' : 'vtapp.chatbot.recording.play',
           )}

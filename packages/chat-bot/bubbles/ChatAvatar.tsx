@@ -4,13 +4,13 @@ import { Icon } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 
 type Props = {
-  /** Who speaks, where that is to be heard. */
+  /** The speaker's name, for screen readers. Without it, they skip the picture. */
   name?: string;
   image?: ImageSourcePropType;
   size?: number;
 };
 
-/** A face, or the sign for one where there is no picture or it can't be had. */
+/** The speaker's picture, or an icon if there is none or it fails to load. */
 export const ChatAvatar = ({ name, image, size = 40 }: Props) => {
   const { color } = useStyledTheme();
   const [failed, setFailed] = useState<ImageSourcePropType>();

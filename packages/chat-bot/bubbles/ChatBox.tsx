@@ -15,7 +15,7 @@ type BeakProps = {
 
 const CURVE = 'M8.54 0.5H1.2C0.5 0.5 0.2 1.2 0.7 1.7C4.6 5.6 7.6 10.2 8.54 16';
 
-/** The tail by which a bubble hangs on its speaker. */
+/** The tail of a speech bubble, which points to the speaker. */
 export const Beak = ({ side, fill, stroke, width = 8.54, height = 16, style }: BeakProps) => (
   <View aria-hidden style={[side === 'right' && styles.mirrored, style]}>
     <Svg width={width} height={height} viewBox="0 0 8.54 16" fill="none">
@@ -56,7 +56,7 @@ export const ChatBox = ({ side, backgroundColor, borderColor, style, children }:
 const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   row: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
-  // The beak covers the border where it meets the bubble.
+  // Overlaps the bubble, so that the tail hides the border where they meet.
   beak: { zIndex: 1, marginHorizontal: -0.6 },
   box: {
     flexShrink: 1,

@@ -7,7 +7,7 @@ import { Icon, IconButton, InterText, TextWithLoading } from '@talkvane/componen
 import { useTranslator } from '@talkvane/hooks';
 import { secondaryFontFamily, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { FeedbackStatus } from '../conversation/message';
-import { useFailedWish } from '../frame/useFailedWish';
+import { useQueryErrorToast } from '../frame/useQueryErrorToast';
 import { ChatMessageButtonListen, ChatMessageButtonTranslate } from './buttons';
 import { ChatBox } from './ChatBox';
 
@@ -59,10 +59,10 @@ export const ChatContentBotForConversation = ({
     sourceLang: 'en',
     targetLang: i18n.language,
   });
-  // A translation that was loaded before stays in the cache under its own key.
+  // Clearing `translated` hides the translation. The query cache keeps it for the next press.
   const translation = translated ? data?.translation : undefined;
   const translate = () => setTranslated(translation ? '' : text);
-  useFailedWish(!data && error, () => setTranslated(''));
+  useQueryErrorToast(!data && error, () => setTranslated(''));
   return (
     <>
       <TextWithLoading
@@ -92,7 +92,7 @@ export const ChatContentBotForConversation = ({
 };
 
 export const ChatContentBotForFeedback = ({ text }: { text: string }) => (
-  // The text holds nothing to press, so the keyboard couldn't scroll it otherwise.
+  // Focusable, so that keyboard users can scroll: the text contains nothing else to focus.
   <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.scrolled}>
     <InterText fontSize={textStyles.body.fontSize} style={styles.answer}>
       {text}
@@ -153,7 +153,7 @@ export const ChatContentBot = ({
 const styles = StyleSheet.create({
   answer: { width: '100%', paddingRight: 10 },
   footer: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
-  // With `flex: 1` a phone would make them no wider than a short answer.
+  // Not `flex: 1`: on phones, the buttons would then be only as wide as a short answer.
   buttons: {
     flexGrow: 1,
     flexShrink: 1,

@@ -6,7 +6,7 @@ import { BodyText, VTButton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { ChatRole, ChatType, type ChatBotMessage } from '../conversation/message';
 import type { ChatFeedbackTarget, Rectangle } from '../feedback/target';
-import { PresenceGroup } from '../frame/presence';
+import { AnimatePresence } from '../frame/presence';
 import { persona } from '../images';
 import { ChatAvatar } from './ChatAvatar';
 import { ChatContentBot } from './ChatContentBot';
@@ -71,7 +71,7 @@ const measure = (view: ViewInstance) =>
 type Props = {
   message: ChatBotMessage;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The copy that is shown while the student rates it. */
+  /** Whether this is the copy of a rated message in the feedback dialog. */
   isFeedbackMessage?: boolean;
   onFeedbackPress?: (target: ChatFeedbackTarget) => void;
   onCloseFeedbackModal?: () => void;
@@ -115,7 +115,7 @@ const Row = ({
       <AvatarWrapperAnimation isAnimated={isAnimated} side={side}>
         {isBot ? <ChatAvatar name="Zorlan" image={persona} /> : <StudentAvatar />}
       </AvatarWrapperAnimation>
-      <PresenceGroup>
+      <AnimatePresence>
         {isLoading ? (
           <LoadingWrapperAnimation key="loading" isAnimated={isAnimated} side={side}>
             <CirclesLoadingAnimation color={color.accent} />
@@ -136,12 +136,12 @@ const Row = ({
             </View>
           </ChatContentWrapperAnimation>
         )}
-      </PresenceGroup>
+      </AnimatePresence>
     </View>
   );
 };
 
-const drawnOf = ({ message, onCloseFeedbackModal }: Props) => [
+const renderedValuesOf = ({ message, onCloseFeedbackModal }: Props) => [
   message.renderId,
   message.message,
   message.loading,
@@ -150,15 +150,15 @@ const drawnOf = ({ message, onCloseFeedbackModal }: Props) => [
   onCloseFeedbackModal,
 ];
 
-/** Drawn again only when something in it is new; the list around it changes all the time. */
+/** Re-renders only when the message itself changes, because the list around it updates often. */
 export const ChatMessage = memo(
   (props: Props) => (
-    // What was loaded for one message must not go on in another's bubble.
+    // The key remounts the row for another message, so that the old translation and sound don't stay.
     <Row key={props.message.renderId || `${props.message.id}`} {...props} />
   ),
   (before, after) => {
-    const next = drawnOf(after);
-    return drawnOf(before).every((value, index) => value === next[index]);
+    const next = renderedValuesOf(after);
+    return renderedValuesOf(before).every((value, index) => value === next[index]);
   },
 );
 ChatMessage.displayName = 'ChatMessage';
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%' },
   reversed: { flexDirection: 'row-reverse' },
   waiting: { alignItems: 'center' },
-  // Not on the box itself: that is as wide as its words, and 98 % of them always break once more.
+  // Limits a wrapper, because a bubble at 98 % of its own width would always wrap its text.
   measured: { maxWidth: '98%' },
   besideMore: { marginRight: 26 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { glide, useRounds } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 
 const Circle = ({ index, color, size }: { index: number; color: string; size: number }) => {
   const half = { duration: (500 + 100 * index) / 2 };
-  const scale = useRounds(
-    (value) => Animated.sequence([glide(value, 1.5, half), glide(value, 1, half)]),
+  const scale = useAnimatedLoop(
+    (value) => Animated.sequence([animateTo(value, 1.5, half), animateTo(value, 1, half)]),
     { start: 1 },
   );
   return (
@@ -24,13 +24,13 @@ const Circle = ({ index, color, size }: { index: number; color: string; size: nu
 
 type Props = {
   color: string;
-  /** How wide a dot is. */
+  /** The diameter of a dot, despite the name. */
   radius?: number;
   numberOfCircles?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Dots that beat out of step. */
+/** Dots that pulse at different speeds while a message is loading. */
 export const CirclesLoadingAnimation = ({
   color,
   radius = 7,

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconButton, InterText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { isStudentHeardAtom } from '../conversation/cells';
-import { useFailedWish } from '../frame/useFailedWish';
+import { isRecordingAtom } from '../conversation/atoms';
+import { useQueryErrorToast } from '../frame/useQueryErrorToast';
 import { useAudio } from '../sound/useAudio';
 import { CirclesLoadingAnimation } from './CirclesLoadingAnimation';
 import { useChatBotTextToSpeech } from './useChatBotTextToSpeech';
@@ -38,24 +38,24 @@ type ListenProps = Omit<ButtonProps, 'icon' | 'labelKey' | 'onPress'> & { text: 
 
 export const ChatMessageButtonListen = ({ text, disabled, ...rest }: ListenProps) => {
   const { color } = useStyledTheme();
-  const isStudentHeard = useAtomValue(isStudentHeardAtom);
-  const [wanted, setWanted] = useState('');
-  const speech = useChatBotTextToSpeech(wanted);
-  useFailedWish(!speech.base64Audio && speech.error, () => setWanted(''));
+  const isRecording = useAtomValue(isRecordingAtom);
+  const [requestedText, setRequestedText] = useState('');
+  const speech = useChatBotTextToSpeech(requestedText);
+  useQueryErrorToast(!speech.base64Audio && speech.error, () => setRequestedText(''));
   const { error, isLoading, isPlaying, toggleStartStopSound } = useAudio({
     audioUrl: speech.base64Audio,
   });
   if (speech.isLoading || isLoading) return <CirclesLoadingAnimation color={color.accent} />;
   const press = () => {
-    // The voice itself may be what can't be played.
+    // Refetches the audio after a playback error, because the audio data may be the cause.
     if (error) speech.refetch();
-    setWanted(text);
+    setRequestedText(text);
     toggleStartStopSound();
   };
   return (
     <ChatMessageButton
       {...rest}
-      disabled={disabled || isStudentHeard}
+      disabled={disabled || isRecording}
       icon={isPlaying ? 'stop' : 'volume-up'}
       labelKey={
         isPlaying ? 'vtapp.chatbot.message.buttons.stop' : 'vtapp.chatbot.message.buttons.listen'

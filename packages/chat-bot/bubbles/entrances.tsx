@@ -1,31 +1,34 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { between, useEntrance } from '../frame/presence';
+import { between, usePresenceAnimation } from '../frame/presence';
 import type { Side } from './ChatBox';
 
 type Props = { isAnimated: boolean; side: Side; children: ReactNode };
 
-const outside = (side: Side) => (side === 'left' ? -80 : 80);
+const startOffset = (side: Side) => (side === 'left' ? -80 : 80);
 
-const SlidingFace = ({ side, children }: Omit<Props, 'isAnimated'>) => {
-  const progress = useEntrance({ damping: 15 }, undefined, false);
+const SlidingAvatar = ({ side, children }: Omit<Props, 'isAnimated'>) => {
+  const progress = usePresenceAnimation({ damping: 15 }, undefined, false);
   return (
-    <Animated.View style={{ transform: [{ translateX: between(progress, outside(side), 0) }] }}>
+    <Animated.View style={{ transform: [{ translateX: between(progress, startOffset(side), 0) }] }}>
       {children}
     </Animated.View>
   );
 };
 
-/** A message stops being new when the next one comes; what stands in it must not start afresh. */
-const useFirst = (isAnimated: boolean) => useState(isAnimated)[0];
+/** Keeps the first value, because the content would remount when `animated` turns false. */
+const useInitialValue = (isAnimated: boolean) => useState(isAnimated)[0];
 
 export const AvatarWrapperAnimation = ({ isAnimated, ...props }: Props) =>
-  useFirst(isAnimated) ? <SlidingFace {...props} /> : <View>{props.children}</View>;
+  useInitialValue(isAnimated) ? <SlidingAvatar {...props} /> : <View>{props.children}</View>;
 
 export const LoadingWrapperAnimation = ({ isAnimated, side, children }: Props) => {
-  const progress = useEntrance(isAnimated ? { delay: 200, damping: 15 } : { duration: 0 }, {
-    duration: 300,
-  });
+  const progress = usePresenceAnimation(
+    isAnimated ? { delay: 200, damping: 15 } : { duration: 0 },
+    {
+      duration: 300,
+    },
+  );
   return (
     <Animated.View
       style={[
@@ -33,7 +36,7 @@ export const LoadingWrapperAnimation = ({ isAnimated, side, children }: Props) =
         {
           opacity: progress,
           transform: [
-            { translateX: between(progress, outside(side), 0) },
+            { translateX: between(progress, startOffset(side), 0) },
             { scale: between(progress, 0.5, 1) },
           ],
         },
@@ -45,7 +48,7 @@ export const LoadingWrapperAnimation = ({ isAnimated, side, children }: Props) =
 };
 
 const FadingContent = ({ side, children }: Omit<Props, 'isAnimated'>) => {
-  const opacity = useEntrance(
+  const opacity = usePresenceAnimation(
     { delay: side === 'right' ? 400 : 0, duration: 200 },
     { duration: 0 },
   );
@@ -55,14 +58,14 @@ const FadingContent = ({ side, children }: Omit<Props, 'isAnimated'>) => {
 };
 
 export const ChatContentWrapperAnimation = ({ isAnimated, side, children }: Props) =>
-  useFirst(isAnimated) ? (
+  useInitialValue(isAnimated) ? (
     <FadingContent side={side}>{children}</FadingContent>
   ) : (
     <View style={[styles.content, styles[side]]}>{children}</View>
   );
 
 const styles = StyleSheet.create({
-  // Behind the face, from where they come.
+  // Places the loading dots behind the avatar, because they slide out from there.
   loading: { flexDirection: 'row', alignItems: 'center', zIndex: -1 },
   content: { flex: 1 },
   left: { alignItems: 'flex-start' },

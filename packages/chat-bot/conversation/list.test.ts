@@ -9,9 +9,9 @@ import {
   replaceLoadingBot,
 } from './list';
 import { addDateAndRenderIdToMessage, type ChatBotMessage } from './message';
-import { recogniseMessages } from './recognise';
+import { recognizeMessages } from './recognize';
 
-const served = (
+const serverMessage = (
   role: 'bot' | 'user',
   id: number,
   message: string,
@@ -20,27 +20,27 @@ const served = (
 const texts = (messages: ChatBotMessage[]) =>
   messages.map(({ role, loading, message }) => `${role}: ${loading ? '…' : message}`);
 
-test('a spoken question, its text and its answer stand in the same two bubbles', () => {
-  const old = served('bot', 1, 'Hi');
+test('the transcript of a recording and the answer replace their loading bubbles', () => {
+  const old = serverMessage('bot', 1, 'Hi');
   const waiting = addLoadingUserMessage([old]);
   const asked = addLoadingBotAndUserMessage(waiting, 'How are you?', 'https://x/1');
   expect(texts(asked)).toEqual(['bot: …', 'user: How are you?', 'bot: Hi']);
   expect(asked[1]).toMatchObject({ renderId: waiting[0].renderId, audio_url: 'https://x/1' });
-  const answered = replaceLoadingBot(asked, served('bot', 2, 'Fine!'));
+  const answered = replaceLoadingBot(asked, serverMessage('bot', 2, 'Fine!'));
   expect(texts(answered)).toEqual(['bot: Fine!', 'user: How are you?', 'bot: Hi']);
   expect(answered.map(({ animated }) => animated)).toEqual([true, false, false]);
   expect(answered[0]).toMatchObject({ id: 2, renderId: asked[0].renderId });
 });
 
-test('a failed question stays, and asking again adds only the dots', () => {
+test('a failed question stays in the list, and a retry adds only the loading bubble', () => {
   const failed = removeLoadingMessages(addLoadingBotAndUserMessage([], 'Hello'));
   expect(texts(failed)).toEqual(['user: Hello']);
   expect(texts(addLoadingBot(failed))).toEqual(['bot: …', 'user: Hello']);
 });
 
-test('an earlier answer to the same words is none to the newest question', () => {
+test('a repeated question is unanswered until it gets an answer of its own', () => {
   const asked = addLoadingBotAndUserMessage([], 'Hello');
-  const answered = replaceLoadingBot(asked, served('bot', 7, 'Hello you'));
+  const answered = replaceLoadingBot(asked, serverMessage('bot', 7, 'Hello you'));
   const again = addLoadingBotAndUserMessage(answered, 'Hello');
   const lists = [answered, again, removeLoadingMessages(again)];
   expect(lists.map((list) => answerTo(list, 'Hello')?.message)).toEqual([
@@ -50,10 +50,10 @@ test('an earlier answer to the same words is none to the newest question', () =>
   ]);
 });
 
-test('days stand behind their messages, also where those are scattered', () => {
+test('each day has one title, which follows its messages, even if they are out of order', () => {
   const now = new Date(2026, 2, 2, 18);
   const at = (day: number, id: number) =>
-    served('bot', id, `${id}`, new Date(2026, 2, day, 9).toISOString());
+    serverMessage('bot', id, `${id}`, new Date(2026, 2, day, 9).toISOString());
   const sections = mapConversationIntoSectionList([at(2, 4), at(1, 3), at(2, 2)], now);
   expect(sections.map((one) => (typeof one === 'string' ? one : one.id))).toEqual([
     4,
@@ -64,62 +64,66 @@ test('days stand behind their messages, also where those are scattered', () => {
   ]);
 });
 
-test('an answer stays with its question where the clocks are on either side of midnight', () => {
+test('a question and its answer are listed under one day, even if only the device is past midnight', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 2, 0, 20) });
   const schoolTime = new Date(2026, 2, 1, 23, 20).toISOString();
-  const asked = addLoadingBotAndUserMessage([served('bot', 1, 'Hi', schoolTime)], 'Hello');
-  const answered = replaceLoadingBot(asked, served('bot', 7, 'Hello you', schoolTime));
+  const asked = addLoadingBotAndUserMessage([serverMessage('bot', 1, 'Hi', schoolTime)], 'Hello');
+  const answered = replaceLoadingBot(asked, serverMessage('bot', 7, 'Hello you', schoolTime));
   expect(mapConversationIntoSectionList(answered).slice(0, 3)).toEqual(answered);
   jest.useRealTimers();
 });
 
-describe('a history that comes after the talk', () => {
-  const merge = (held: ChatBotMessage[], history: ChatBotMessage[]) => {
-    const found = recogniseMessages(held, history);
-    return filterDuplicatedMessages(found.held, found.fetched);
+describe('merging a history that loads after new messages', () => {
+  const merge = (current: ChatBotMessage[], history: ChatBotMessage[]) => {
+    const found = recognizeMessages(current, history);
+    return filterDuplicatedMessages(found.current, found.fetched);
   };
   const now = () => new Date().toISOString();
-  const older = served('bot', 1, 'Hi');
+  const older = serverMessage('bot', 1, 'Hi');
 
-  test('shows nothing twice, and the same history again changes nothing', () => {
+  test('drops duplicates, and a second merge changes nothing', () => {
     const asked = addLoadingBotAndUserMessage([older], 'Hello');
-    const held = replaceLoadingBot(asked, served('bot', 7, 'Hello you', now()));
+    const current = replaceLoadingBot(asked, serverMessage('bot', 7, 'Hello you', now()));
     const history = [
-      served('bot', 7, 'Hello you', now()),
-      served('user', 7, 'Hello', now()),
+      serverMessage('bot', 7, 'Hello you', now()),
+      serverMessage('user', 7, 'Hello', now()),
       older,
       older,
-      served('user', 0, 'Hello'),
+      serverMessage('user', 0, 'Hello'),
     ];
-    const merged = merge(held, history);
+    const merged = merge(current, history);
     expect(texts(merged)).toEqual(['bot: Hello you', 'user: Hello', 'bot: Hi', 'user: Hello']);
-    expect(merged[1]).toMatchObject({ id: 7, renderId: held[1].renderId });
-    const again = recogniseMessages(merged, history);
-    expect(again).toEqual({ held: merged, fetched: [] });
+    expect(merged[1]).toMatchObject({ id: 7, renderId: current[1].renderId });
+    const again = recognizeMessages(merged, history);
+    expect(again).toEqual({ current: merged, fetched: [] });
   });
 
-  test('brings the answer that got lost on the way to its question', () => {
-    const held = removeLoadingMessages(addLoadingBotAndUserMessage([older], 'Hello'));
+  test('adds the answer to its question if the response was lost', () => {
+    const current = removeLoadingMessages(addLoadingBotAndUserMessage([older], 'Hello'));
     const history = [
-      served('bot', 7, 'Hello you', now()),
-      served('user', 7, 'Hello', now()),
+      serverMessage('bot', 7, 'Hello you', now()),
+      serverMessage('user', 7, 'Hello', now()),
       older,
     ];
-    expect(texts(merge(held, history))).toEqual(['bot: Hello you', 'user: Hello', 'bot: Hi']);
+    expect(texts(merge(current, history))).toEqual(['bot: Hello you', 'user: Hello', 'bot: Hi']);
   });
 
-  test('that was read before the answer was there shows the question once', () => {
+  test('keeps one copy of the question if the history was loaded before the answer existed', () => {
     const asked = addLoadingBotAndUserMessage([older], 'Hello');
-    const held = replaceLoadingBot(asked, served('bot', 7, 'Hello you', now()));
-    const question = served('user', 7, 'Hello', now());
-    const merged = merge(held, [question, older]);
+    const current = replaceLoadingBot(asked, serverMessage('bot', 7, 'Hello you', now()));
+    const question = serverMessage('user', 7, 'Hello', now());
+    const merged = merge(current, [question, older]);
     expect(texts(merged)).toEqual(['bot: Hello you', 'user: Hello', 'bot: Hi']);
-    expect(merge(merged, [held[0], question, older])).toEqual(merged);
+    expect(merge(merged, [current[0], question, older])).toEqual(merged);
   });
 
-  test('keeps apart what was only said in the same words', () => {
-    const held = removeLoadingMessages(addLoadingBotAndUserMessage([], 'Hello'));
-    const history = [served('bot', 7, 'Hello you'), served('user', 7, 'Hello')];
-    expect(texts(merge(held, history))).toEqual(['user: Hello', 'bot: Hello you', 'user: Hello']);
+  test('keeps an old question with the same text as a separate message', () => {
+    const current = removeLoadingMessages(addLoadingBotAndUserMessage([], 'Hello'));
+    const history = [serverMessage('bot', 7, 'Hello you'), serverMessage('user', 7, 'Hello')];
+    expect(texts(merge(current, history))).toEqual([
+      'user: Hello',
+      'bot: Hello you',
+      'user: Hello',
+    ]);
   });
 });

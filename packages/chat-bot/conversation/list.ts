@@ -1,6 +1,6 @@
 import { getLoadingBot, getUserMessage, type ChatBotMessage } from './message';
 
-// The newest message is first, everywhere.
+// All lists here have the newest message first.
 
 export const addLoadingBot = (messages: ChatBotMessage[]) => [getLoadingBot(), ...messages];
 
@@ -9,7 +9,7 @@ export const addLoadingUserMessage = (messages: ChatBotMessage[]) => [
   ...messages,
 ];
 
-/** The student's message takes the place of the bubble that waited for its transcript. */
+/** Adds a question and a placeholder for its answer. A spoken question replaces its own placeholder. */
 export const addLoadingBotAndUserMessage = (
   messages: ChatBotMessage[],
   message: string,
@@ -24,8 +24,8 @@ export const addLoadingBotAndUserMessage = (
 export const removeLoadingMessages = (messages: ChatBotMessage[]) =>
   messages.filter(({ loading }) => !loading);
 
-/** The school's clock and the device's may show different days, which would part the two. */
-const askedWhenAnswered = (question: ChatBotMessage, answer: ChatBotMessage): ChatBotMessage =>
+/** Copies the answer's time to its question, because their days may differ around midnight. */
+const withTimeOfAnswer = (question: ChatBotMessage, answer: ChatBotMessage): ChatBotMessage =>
   question.role === 'user' && question.created_at instanceof Date
     ? { ...question, created_at: new Date(answer.created_at) }
     : question;
@@ -37,24 +37,24 @@ export const replaceLoadingBot = (messages: ChatBotMessage[], answer: ChatBotMes
     animated: true,
   },
   ...removeLoadingMessages(messages).map((message, index) => ({
-    ...(index ? message : askedWhenAnswered(message, answer)),
+    ...(index ? message : withTimeOfAnswer(message, answer)),
     animated: false,
   })),
 ];
 
-/** Of several questions in the same words, the newest counts. */
+/** Returns the answer to a question, or to the newest one if the same text was sent several times. */
 export const answerTo = (messages: ChatBotMessage[], question: string) => {
   const place = messages.findIndex(({ role, message }) => role === 'user' && message === question);
   const next = messages[place - 1];
   return next?.role === 'bot' && !next.loading ? next : undefined;
 };
 
-export const filterDuplicatedMessages = (held: ChatBotMessage[], fetched: ChatBotMessage[]) => {
-  const known = new Set(held.map(({ renderId }) => renderId));
-  return [...held, ...fetched.filter(({ renderId }) => !known.has(renderId))];
+export const filterDuplicatedMessages = (current: ChatBotMessage[], fetched: ChatBotMessage[]) => {
+  const known = new Set(current.map(({ renderId }) => renderId));
+  return [...current, ...fetched.filter(({ renderId }) => !known.has(renderId))];
 };
 
-/** A message, or the title of a day, which stands behind that day's messages. */
+/** A message, or the title of a day. A title follows its messages, because the list is inverted. */
 export type ChatSection = ChatBotMessage | string;
 
 const dayOf = (moment: Date | string) => new Date(moment).setHours(0, 0, 0, 0);
@@ -71,7 +71,7 @@ export const mapConversationIntoSectionList = (
     else days.set(day, [message]);
   }
   const today = dayOf(now);
-  // A format keeps the time zone that it was made in, and students travel.
+  // Created on each call, because a formatter keeps its time zone and students travel.
   const { format } = new Intl.DateTimeFormat();
   const titleOf = (day: number) => (Number.isNaN(day) ? '' : format(day));
   return [...days].flatMap(([day, ofDay]) => [

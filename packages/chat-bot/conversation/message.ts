@@ -13,7 +13,7 @@ export type ChatType = (typeof ChatType)[keyof typeof ChatType];
 export type FeedbackStatus = 'POSITIVE' | 'NEGATIVE';
 
 export type ChatBotMessage = {
-  /** The server's id; until that is known, the moment at which the device made the message. */
+  /** The server's id. Until that is known, the time at which the device created the message. */
   id: number | string;
   role: ChatRole;
   type: ChatType;
@@ -21,16 +21,15 @@ export type ChatBotMessage = {
   message: string;
   /** The student's recording of a spoken question. */
   audio_url?: string;
-  /** As the server writes times; a `Date` only on what was made on the device. */
+  /** The time as text from the server, or as a `Date` if the device created the message. */
   created_at: string | Date;
   feedback_status?: FeedbackStatus;
-  /** What the student wrote with a rating that couldn't be saved. */
+  /** The student's feedback on this answer, if saving it failed. */
   unsavedFeedback?: Pick<ChatFeedback, 'description' | 'selected_choices'>;
-  /** The message's identity on the screen, perhaps taken over from a placeholder. */
+  /** The React key. A message takes over its placeholder's key, so that the row doesn't remount. */
   renderId: string;
-  /** A bubble that waits for its text. */
+  /** Whether this is a placeholder for a message that is loading. */
   loading?: boolean;
-  /** Whether the bubble plays its entry. */
   animated?: boolean;
   buttonsList?: { label: string; action: () => void }[];
 };

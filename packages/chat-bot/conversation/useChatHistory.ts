@@ -3,7 +3,7 @@ import { useEnvironmentContext } from '@talkvane/hooks';
 import { useChatBotContext } from '../frame/ChatBotProvider';
 import { ChatBotService } from '../protocol/conversation';
 
-/** The pages of the history that were asked for so far. A `follower` never asks by itself. */
+/** The loaded pages of the chat history. The `owner` refetches them, so a `follower` doesn't. */
 export const useChatHistory = (role: 'owner' | 'follower' = 'owner') => {
   const { environment } = useEnvironmentContext();
   const { chatBotConversationQueryKey } = useChatBotContext();

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
-const LOOK_MS = 60_000;
+const POLL_INTERVAL_MS = 60_000;
 export const startOfToday = () => new Date().setHours(0, 0, 0, 0);
 
-/** The student's day, also for who keeps the chat open past midnight. */
+/** The start of the current day. Changes at midnight if the chat stays open. */
 export const useToday = () => {
   const [today, setToday] = useState(startOfToday);
   useEffect(() => {
-    const timer = setInterval(() => setToday(startOfToday()), LOOK_MS);
+    const timer = setInterval(() => setToday(startOfToday()), POLL_INTERVAL_MS);
     return () => clearInterval(timer);
   }, []);
   return today;

@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { Animated, StyleSheet } from 'react-native';
 
-/** Darkens and blurs all that lies behind it. */
+/** Darkens and blurs everything behind it. On Android, `expo-blur` only darkens. */
 export const Blur = ({ opacity }: { opacity: Animated.Value }) => (
   <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
     <BlurView tint="dark" intensity={60} style={StyleSheet.absoluteFill} />

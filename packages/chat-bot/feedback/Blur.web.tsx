@@ -1,6 +1,8 @@
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
-/** Darkens and blurs all that lies behind it; within something that fades, a browser wouldn't blur. */
+/**
+ * Darkens and blurs everything behind it. Browsers don't blur inside a fading parent, so this fades itself.
+ */
 export const Blur = ({ opacity }: { opacity: Animated.Value }) => (
   <Animated.View style={[StyleSheet.absoluteFill, blur, { opacity }]} />
 );

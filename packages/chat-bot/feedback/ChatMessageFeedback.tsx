@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import { Window } from '@talkvane/components';
-import { useSteadyActions } from '@talkvane/utils';
+import { BaseModal } from '@talkvane/components';
+import { useStableCallbacks } from '@talkvane/utils';
 import { ChatMessage } from '../bubbles/ChatMessage';
 import type { ChatBotMessage, FeedbackStatus } from '../conversation/message';
-import { useEntrance } from '../frame/presence';
+import { usePresenceAnimation } from '../frame/presence';
 import { ChatFeedbackOptions, type ChatFeedbackOption } from '../protocol/feedback';
 import { Blur } from './Blur';
 import { ChatMessageFeedbackForm } from './ChatMessageFeedbackForm';
 import { FeedbackContainerAnimation, RateContainterAnimation } from './frames';
-import { within, type ChatFeedbackTarget } from './target';
+import { fitIntoWindow, type ChatFeedbackTarget } from './target';
 import { useChatBotFeedback } from './useChatBotFeedback';
 
-/** The student sees the chosen thumb before the view closes. */
+/** How long the chosen thumb (up or down) is visible before the dialog closes. */
 const SHOW_CHOICE_MS = 500;
 
 type Props = {
@@ -25,7 +25,7 @@ type Props = {
   onCloseFeedbackModal: () => void;
 };
 
-/** The rated message above the darkened chat, with a small form below it. */
+/** A copy of the rated message over the darkened chat, with the feedback form below it. */
 export const ChatMessageFeedback = ({
   chatId,
   layout: measured,
@@ -35,21 +35,21 @@ export const ChatMessageFeedback = ({
   onCloseFeedbackModal,
 }: Props) => {
   const { t } = useTranslation();
-  const layout = within(useWindowDimensions().width, measured);
+  const layout = fitIntoWindow(useWindowDimensions().width, measured);
   const { saveChatFeedback } = useChatBotFeedback();
   const [status, setStatus] = useState<FeedbackStatus>();
   const { unsavedFeedback } = message;
   const [option, setOption] = useState(unsavedFeedback?.selected_choices);
   const [description, setDescription] = useState(unsavedFeedback?.description ?? '');
   const isDone = useRef(false);
-  const opacity = useEntrance({ duration: 200 }, { delay: 300, duration: 200 }, false);
+  const opacity = usePresenceAnimation({ duration: 200 }, { delay: 300, duration: 200 }, false);
 
-  const { finish, leave } = useSteadyActions({
+  const { finish, leave } = useStableCallbacks({
     finish: (words?: string, reason: ChatFeedbackOption = ChatFeedbackOptions.OTHER) => {
       if (isDone.current) return;
       isDone.current = true;
       if (status) {
-        // The mark on the message tells how it went.
+        // Ignores errors here, because the mutation cache shows them, and the mutation removes the rating.
         saveChatFeedback({
           status,
           description: words,
@@ -69,7 +69,7 @@ export const ChatMessageFeedback = ({
   }, [status, leave]);
 
   return (
-    <Window
+    <BaseModal
       isOpen={isFeedbackModalOpen}
       onClose={leave}
       animationType="none"
@@ -103,7 +103,7 @@ export const ChatMessageFeedback = ({
           />
         </RateContainterAnimation>
       </FeedbackContainerAnimation>
-    </Window>
+    </BaseModal>
   );
 };
 

@@ -1,19 +1,19 @@
 import type { ChatBotMessage } from '../conversation/message';
 
-/** In window coordinates. */
+/** A position and size in window coordinates. */
 export type Rectangle = { x: number; y: number; width: number; height: number };
 
 export type ChatFeedbackTarget = {
   message: ChatBotMessage;
   layout: {
-    /** The row, from the face to the far end. */
+    /** The message's whole row, including the avatar. */
     container: Rectangle;
     bubble?: Rectangle;
   };
 };
 
-/** Where the message lies by now: the window may have become narrower since it was measured. */
-export const within = (
+/** Fits a message's measured layout into the window, which may have become narrower since. */
+export const fitIntoWindow = (
   windowWidth: number,
   { container, bubble }: ChatFeedbackTarget['layout'],
 ): ChatFeedbackTarget['layout'] => {

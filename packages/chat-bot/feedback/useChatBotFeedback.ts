@@ -1,11 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { useSetAtom } from 'jotai';
 import { useEnvironmentContext } from '@talkvane/hooks';
-import { chatMessagesAtom } from '../conversation/cells';
+import { chatMessagesAtom } from '../conversation/atoms';
 import type { ChatBotMessage } from '../conversation/message';
 import { ChatBotFeedbackService, type ChatFeedback } from '../protocol/feedback';
 
-/** A question can have the same id as its answer, and only the answer is rated. */
+/** Compares the role, too: a question can have the same id as its answer, and only answers are rated. */
 const isRated = ({ id, role }: ChatBotMessage, { chat_id }: ChatFeedback) =>
   id === chat_id && role === 'bot';
 
@@ -14,7 +14,7 @@ export const addFeebackStatus = (messages: ChatBotMessage[] | undefined, feedbac
     isRated(message, feedback) ? { ...message, feedback_status: feedback.status } : message,
   );
 
-/** What couldn't be saved can be rated again, with the same words. */
+/** Removes a rating that failed to save, and keeps its text for another try. */
 const removeFeedbackStatus = (messages: ChatBotMessage[], feedback: ChatFeedback) =>
   messages.map((message) =>
     isRated(message, feedback) && message.feedback_status === feedback.status

@@ -2,23 +2,23 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { Skeleton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { useEntrance } from './presence';
+import { usePresenceAnimation } from './presence';
 
 const ROW = 100;
 
-const drawRows = (height: number) =>
+const renderRows = (height: number) =>
   Array.from({ length: Math.max(Math.floor(height / ROW) - 1, 0) }, () => ({
     height: Math.floor(Math.random() * 80) + 60,
     width: `${Math.floor(Math.random() * 35) + 50}%` as const,
   }));
 
-/** A conversation in bars, over the place of the true one. */
+/** A skeleton of a conversation, which covers the real one while it loads. */
 export const ChatBotConversationLoading = () => {
   const { color } = useStyledTheme();
-  const opacity = useEntrance({ duration: 200 }, { duration: 300 });
-  const [rows, setRows] = useState<ReturnType<typeof drawRows>>([]);
+  const opacity = usePresenceAnimation({ duration: 200 }, { duration: 300 });
+  const [rows, setRows] = useState<ReturnType<typeof renderRows>>([]);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setRows(drawRows(nativeEvent.layout.height));
+    setRows(renderRows(nativeEvent.layout.height));
   const bot = { backgroundColor: color.background, gradientColor: color.light1 };
   const student = { backgroundColor: color.primary, gradientColor: color.primaryDark };
   return (

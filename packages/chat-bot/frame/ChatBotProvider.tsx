@@ -15,7 +15,7 @@ const useChatBot = ({
   hasSeenCopilotOnboarding,
   onChatBotTermsAgree,
 }: Student) => {
-  // A profile that arrives again must not swap the page under the student.
+  // Only the first value counts, so that a refetched profile doesn't switch between onboarding and chat.
   const [showOnboard, setShowOnboard] = useState(!hasSeenCopilotOnboarding);
   return useMemo(
     () => ({
@@ -37,7 +37,7 @@ export { useChatBotContext };
 
 type Props = Student & { queryClient: QueryClient; children: ReactNode };
 
-/** Who talks with the tutor, for everything in the chat. */
+/** Provides the student's ids and the onboarding state to the chat. */
 export const ChatBotProvider = ({ queryClient, ...props }: Props) => (
   <QueryClientProvider client={queryClient}>
     <ChatProvider {...props} />

@@ -11,11 +11,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useDialogFocus } from '@talkvane/components';
-import { corner, shadow, useStyledTheme } from '@talkvane/themes';
-import { between, useEntrance, useIsPresent } from './presence';
+import { radii, shadow, useStyledTheme } from '@talkvane/themes';
+import { between, useIsPresent, usePresenceAnimation } from './presence';
 
 type Props = {
-  /** What a screen reader calls it. */
+  /** The accessible name of the dialog. */
   title?: string;
   height?: number;
   children: ReactNode;
@@ -25,7 +25,7 @@ type Props = {
   onOverlayPress?: () => void;
 };
 
-/** A sheet that rises from the lower edge of its parent. With an overlay it wants an answer first. */
+/** A sheet that slides up from the bottom of its parent. With an overlay, it is modal. */
 export const Drawer = ({
   title,
   height,
@@ -42,17 +42,20 @@ export const Drawer = ({
   useDialogFocus(dialog, { isOpen: showOverlay && isPresent, close: () => onOverlayPress?.() });
   const [contentHeight, setContentHeight] = useState(window.height);
   const containerHeight = height ?? Math.min(contentHeight, window.height);
-  const sheet = useEntrance({ damping: 10, stiffness: 40 }, { damping: 10, stiffness: 80 });
-  const shade = useEntrance({ duration: 600 }, { duration: 300 }, false);
+  const sheet = usePresenceAnimation(
+    { damping: 10, stiffness: 40 },
+    { damping: 10, stiffness: 80 },
+  );
+  const shade = usePresenceAnimation({ duration: 600 }, { duration: 300 }, false);
   const translateY = sheet.interpolate({
     inputRange: [0, 1],
     outputRange: [containerHeight, 0],
-    // A spring that swings past its end would tear the sheet off the edge.
+    // Clamped, because an overshooting spring would lift the sheet off the bottom edge.
     extrapolate: 'clamp',
   });
   return (
     <View
-      // The sheet goes on springing for a while when it is out of sight.
+      // Ignores touches during the exit, because the spring keeps running after the sheet is out of view.
       pointerEvents={isPresent ? 'box-none' : 'none'}
       accessibilityViewIsModal={showOverlay && isPresent}
       style={[styles.frame, showOverlay ? styles.whole : { height: containerHeight }]}
@@ -64,7 +67,7 @@ export const Drawer = ({
             { backgroundColor: '#000', opacity: between(shade, 0, backgroundOverlayOpacity) },
           ]}
         >
-          {/* Screen readers and keyboards close the sheet by its own buttons. */}
+          {/* Hidden from screen readers and keyboards, because the sheet has its own buttons. */}
           <Pressable
             aria-hidden
             focusable={false}
@@ -110,18 +113,18 @@ const styles = StyleSheet.create({
   },
   whole: { top: 0 },
   press: { flex: 1, cursor: 'auto' },
-  // The sheet's parent may begin below a header.
+  // Limits the height to the parent's, which may be less than the window's, for example below a header.
   sheet: { width: '100%', maxHeight: '100%' },
   scroll: {
     flexGrow: 0,
-    borderTopLeftRadius: corner.sheet,
-    borderTopRightRadius: corner.sheet,
+    borderTopLeftRadius: radii.sheet,
+    borderTopRightRadius: radii.sheet,
     ...shadow.raised,
   },
   content: {
     width: '100%',
     alignItems: 'center',
-    // The sheet takes the focus only to lead it inside.
+    // No focus ring: the sheet is only focused so that the next Tab moves into it.
     outlineWidth: 0,
     boxShadow: 'none',
   },

@@ -4,17 +4,17 @@ import { BodyText, Heading, VTButton } from '@talkvane/components';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { persona } from '../images';
 import { Drawer } from './Drawer';
-import { useEntrance } from './presence';
+import { usePresenceAnimation } from './presence';
 
 type Props = {
-  /** Stays in the chat. */
+  /** Called when the student stays in the chat. */
   onContinue: () => void;
   onEnd: () => void;
 };
 
 export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
   const { t } = useTranslation();
-  const opacity = useEntrance({ delay: 600, duration: 300 }, undefined, false);
+  const opacity = usePresenceAnimation({ delay: 600, duration: 300 }, undefined, false);
   return (
     <Drawer
       title={t('vtapp.chatbot.leaveChat.title')}
@@ -23,10 +23,10 @@ export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
     >
       <View style={styles.content}>
         <ChatAvatar image={persona} size={72} />
-        <Heading level="section" centred>
+        <Heading level="section" centered>
           {t('vtapp.chatbot.leaveChat.title')}
         </Heading>
-        <BodyText centred>{t('vtapp.chatbot.leaveChat.description')}</BodyText>
+        <BodyText centered>{t('vtapp.chatbot.leaveChat.description')}</BodyText>
         <Animated.View style={[styles.buttons, { opacity }]}>
           <VTButton size="large" onPress={onContinue}>
             {t('vtapp.chatbot.leaveChat.cta.continue')}

@@ -8,45 +8,51 @@ import {
   type ReactElement,
 } from 'react';
 import { Animated } from 'react-native';
-import { glide } from '@talkvane/themes';
+import { animateTo } from '@talkvane/themes';
 
-const Presence = createContext({ isPresent: true, leave: () => {} });
+const Presence = createContext({ isPresent: true, removeChild: () => {} });
 
 /**
- * Keeps a child that was taken out until it has played its exit; what takes its place waits for
- * that. The child ends its exit by `useEntrance`.
+ * Keeps a removed child until its exit animation (`usePresenceAnimation`) ends. A new child waits until then.
  */
-export const PresenceGroup = ({ children }: { children: ReactElement | false | null }) => {
-  const wanted = children || undefined;
-  const [shown, setShown] = useState(wanted);
-  const isPresent = !!wanted && (!shown || shown.key === wanted.key);
-  if (isPresent && shown !== wanted) setShown(wanted);
-  const presence = useMemo(() => ({ isPresent, leave: () => setShown(undefined) }), [isPresent]);
-  return <Presence value={presence}>{isPresent ? wanted : shown}</Presence>;
+export const AnimatePresence = ({ children }: { children: ReactElement | false | null }) => {
+  const nextChild = children || undefined;
+  const [shown, setShown] = useState(nextChild);
+  const isPresent = !!nextChild && (!shown || shown.key === nextChild.key);
+  if (isPresent && shown !== nextChild) setShown(nextChild);
+  const presence = useMemo(
+    () => ({ isPresent, removeChild: () => setShown(undefined) }),
+    [isPresent],
+  );
+  return <Presence value={presence}>{isPresent ? nextChild : shown}</Presence>;
 };
 
-/** False while the child around it plays its exit. */
+/** False while the child of `AnimatePresence` around the caller plays its exit animation. */
 export const useIsPresent = () => useContext(Presence).isPresent;
 
-type Move = Parameters<typeof glide>[2];
+type Move = Parameters<typeof animateTo>[2];
 
 /**
- * Goes from 0 to 1 as its owner appears, and back before the owner goes. Of several in one child,
- * the one that `lasts` decides when the child is gone.
+ * Animates from 0 to 1 on mount, and back to 0 before the child is removed. If a child has several
+ * animations, `removesChild` is true for the longest one only, because its end removes the child.
  */
-export const useEntrance = (enter: Move, exit: Move = { duration: 200 }, lasts = true) => {
-  const { isPresent, leave } = useContext(Presence);
+export const usePresenceAnimation = (
+  enter: Move,
+  exit: Move = { duration: 200 },
+  removesChild = true,
+) => {
+  const { isPresent, removeChild } = useContext(Presence);
   const [value] = useState(() => new Animated.Value(0));
   const moves = useRef({ enter, exit });
 
   useEffect(() => {
     const { enter, exit } = moves.current;
-    const move = glide(value, isPresent ? 1 : 0, isPresent ? enter : exit);
+    const move = animateTo(value, isPresent ? 1 : 0, isPresent ? enter : exit);
     move.start(({ finished }) => {
-      if (finished && !isPresent && lasts) leave();
+      if (finished && !isPresent && removesChild) removeChild();
     });
     return () => move.stop();
-  }, [value, isPresent, leave, lasts]);
+  }, [value, isPresent, removeChild, removesChild]);
   return value;
 };
 

@@ -1,4 +1,4 @@
-/** The tutor's face. */
+/** The AI tutor's face. */
 export const persona = require('./persona.png');
 
 export const terms = {

@@ -2,11 +2,11 @@ import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { BodyText, showFailure, useIsInFront } from '@talkvane/components';
+import { BodyText, showErrorToast, useIsScreenFocused } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
-import { isStudentHeardAtom } from '../conversation/cells';
-import { between, PresenceGroup, useEntrance, useIsPresent } from '../frame/presence';
+import { isRecordingAtom } from '../conversation/atoms';
+import { AnimatePresence, between, useIsPresent, usePresenceAnimation } from '../frame/presence';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useRecording } from '../sound/useRecording';
@@ -15,21 +15,21 @@ import { useChatInputContext } from './ChatInputProvider';
 import { Popup } from './Popup';
 import { setPopupVisibility, setRecording } from './reducer';
 
-const LONGEST_MS = 60_000;
-const SHORTEST_MS = 1000;
-const BUTTON = 40;
+const MAX_DURATION_MS = 60_000;
+const MIN_DURATION_MS = 1000;
+const BUTTON_SIZE = 40;
 
 const GROWTH = { damping: 15, isNative: false };
 
-type PanelProps = { width: number; elapsed: number; isHeard: boolean; onDiscard: () => void };
+type PanelProps = { width: number; elapsed: number; isActive: boolean; onDiscard: () => void };
 
-/** Grows from the button over the text field. */
-const RecordingPanel = ({ width, elapsed, isHeard, onDiscard }: PanelProps) => {
+/** The timer and sound waves of a recording. Expands from the button over the text field. */
+const RecordingPanel = ({ width, elapsed, isActive, onDiscard }: PanelProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const opacity = useEntrance({ duration: 100 }, { delay: 200, duration: 100 });
-  const growth = useEntrance(GROWTH, GROWTH, false);
-  const way = useEntrance({ delay: 500, duration: 200 }, { duration: 200 }, false);
+  const opacity = usePresenceAnimation({ duration: 100 }, { delay: 200, duration: 100 });
+  const growth = usePresenceAnimation(GROWTH, GROWTH, false);
+  const slide = usePresenceAnimation({ delay: 500, duration: 200 }, { duration: 200 }, false);
   return (
     <Animated.View
       pointerEvents={useIsPresent() ? 'auto' : 'none'}
@@ -40,7 +40,7 @@ const RecordingPanel = ({ width, elapsed, isHeard, onDiscard }: PanelProps) => {
           styles.pill,
           {
             backgroundColor: color.primary,
-            width: between(growth, BUTTON, Math.max(width, BUTTON)),
+            width: between(growth, BUTTON_SIZE, Math.max(width, BUTTON_SIZE)),
           },
         ]}
       >
@@ -49,13 +49,15 @@ const RecordingPanel = ({ width, elapsed, isHeard, onDiscard }: PanelProps) => {
           <BodyText size="small" color={color.white}>
             {' / '}
           </BodyText>
-          <ChatTimer durationMillis={LONGEST_MS} />
+          <ChatTimer durationMillis={MAX_DURATION_MS} />
         </View>
         <View style={styles.waves}>
-          <ChatInputAudioWaves width={width} isActive={isHeard} />
+          <ChatInputAudioWaves width={width} isActive={isActive} />
         </View>
       </Animated.View>
-      <Animated.View style={[styles.close, { transform: [{ translateX: between(way, 0, -52) }] }]}>
+      <Animated.View
+        style={[styles.close, { transform: [{ translateX: between(slide, 0, -52) }] }]}
+      >
         <ChatInputButton
           type="close"
           icon="times"
@@ -69,7 +71,7 @@ const RecordingPanel = ({ width, elapsed, isHeard, onDiscard }: PanelProps) => {
 
 type Props = { maxWidth?: number; disabled?: boolean; onSendAudio: (uri: string) => void };
 
-/** The recorder; it opens to the left over the text field while a question is spoken. */
+/** The record button. While the student records, its panel covers the text field to the left. */
 export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props) => {
   const { t } = useTranslation();
   const { dispatch, isPopupVisible } = useChatInputContext();
@@ -83,27 +85,27 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     hasErrorRecording,
     recordingStatus,
   } = useRecording({
-    autoStopTimeoutMs: LONGEST_MS,
+    autoStopTimeoutMs: MAX_DURATION_MS,
     onStop: ({ uri }, isDiscarded) => {
       if (!isDiscarded && uri) onSendAudio(uri);
     },
   });
-  const isInFront = useIsInFront();
+  const isFocused = useIsScreenFocused();
   useEffect(() => {
-    if (!isInFront) dropRecording();
-  }, [isInFront, dropRecording]);
+    if (!isFocused) dropRecording();
+  }, [isFocused, dropRecording]);
   const elapsed = recordingStatus?.durationMillis ?? 0;
   const panelWidth = Math.max(Math.min(maxWidth, 400) - 10, 0);
 
-  const setStudentHeard = useSetAtom(isStudentHeardAtom);
+  const setIsRecording = useSetAtom(isRecordingAtom);
   useEffect(() => {
     setRecording(dispatch, isRecording);
-    setStudentHeard(isRecording);
-    return () => setStudentHeard(false);
-  }, [dispatch, setStudentHeard, isRecording]);
+    setIsRecording(isRecording);
+    return () => setIsRecording(false);
+  }, [dispatch, setIsRecording, isRecording]);
 
   useEffect(() => {
-    if (hasErrorRecording) showFailure();
+    if (hasErrorRecording) showErrorToast();
   }, [hasErrorRecording]);
 
   const isRefusalShown = isPermissionDenied && !isPopupVisible;
@@ -117,22 +119,23 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   const press = async () => {
     if (isRecording) return stopRecording();
     Keyboard.dismiss();
-    // The hints stay to be read aloud, but give way to the reason why nobody listens.
+    // Keeps the hints open while recording, so that the student can read one aloud. If the recording fails to
+    // start, an error message replaces them.
     if (!(await startRecording())) setPopupVisibility(dispatch, false);
   };
 
   return (
     <View>
-      <PresenceGroup>
+      <AnimatePresence>
         {isRecording && (
           <RecordingPanel
             width={panelWidth}
             elapsed={elapsed}
-            isHeard={!isInterrupted}
+            isActive={!isInterrupted}
             onDiscard={() => stopRecording(true)}
           />
         )}
-      </PresenceGroup>
+      </AnimatePresence>
       <Popup
         isVisible={!!reason}
         popupPosition="top-left"
@@ -150,7 +153,7 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
           accessibilityLabel={t(
             isRecording ? 'vtapp.chatbot.recording.send' : 'vtapp.chatbot.recording.start',
           )}
-          disabled={disabled || (isRecording && elapsed < SHORTEST_MS)}
+          disabled={disabled || (isRecording && elapsed < MIN_DURATION_MS)}
           onPress={press}
         />
       </Popup>
@@ -159,10 +162,10 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
 };
 
 const styles = StyleSheet.create({
-  panel: { position: 'absolute', right: 0, top: 0, height: BUTTON },
+  panel: { position: 'absolute', right: 0, top: 0, height: BUTTON_SIZE },
   pill: {
-    height: BUTTON,
-    borderRadius: BUTTON / 2,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
     overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,7 +4,7 @@ import { BodyText, NoConnectionIcon, ToolsIcon, VTButton } from '@talkvane/compo
 import { useAnnounced } from '@talkvane/platform';
 import { PAGE_WIDTH, useDimension } from '@talkvane/themes';
 import { Drawer } from '../frame/Drawer';
-import { useEntrance } from '../frame/presence';
+import { usePresenceAnimation } from '../frame/presence';
 import type { RequestErrorType } from '../protocol/request-error';
 
 const notices = {
@@ -31,14 +31,14 @@ const isNoticed = (type: RequestErrorType): type is keyof typeof notices =>
 type Props<Type> = {
   type: Type;
   onPress: () => void;
-  /** The field must not lie under the notice. */
+  /** Reports the message's height, so that the chat can make space for it. */
   onHeight: (height: number) => void;
 };
 
 const Notice = ({ type, onPress, onHeight }: Props<keyof typeof notices>) => {
   const { t } = useTranslation();
   const { isLargeScreen } = useDimension();
-  const opacity = useEntrance({ delay: 600, duration: 300 }, { duration: 0 }, false);
+  const opacity = usePresenceAnimation({ delay: 600, duration: 300 }, { duration: 0 }, false);
   const { Picture, text, button } = notices[type];
   const label = t(button);
   useAnnounced(t(text));
@@ -69,7 +69,7 @@ const Notice = ({ type, onPress, onHeight }: Props<keyof typeof notices>) => {
   );
 };
 
-/** Why no answer came, and what to do about it. */
+/** Explains why a question got no answer, with a button to retry or dismiss it. */
 export const ErrorNotification = ({ type, ...props }: Props<RequestErrorType>) =>
   isNoticed(type) ? <Notice type={type} {...props} /> : null;
 

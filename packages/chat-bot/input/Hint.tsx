@@ -11,24 +11,24 @@ import {
 import { useTranslation } from 'react-i18next';
 import { BodyText, IconButton } from '@talkvane/components';
 import {
-  glide,
-  useRounds,
-  mouse,
+  animateTo,
+  useAnimatedLoop,
+  hoverEffects,
   primaryFontFamily,
   shadow,
   useStyledTheme,
 } from '@talkvane/themes';
 import { useNewestMessage } from '../conversation/useChatBotConversation';
-import { between, useEntrance } from '../frame/presence';
-import { useFailedWish } from '../frame/useFailedWish';
+import { between, usePresenceAnimation } from '../frame/presence';
+import { useQueryErrorToast } from '../frame/useQueryErrorToast';
 import { useChatInputContext } from './ChatInputProvider';
 import { Popup } from './Popup';
 import { setHintEnabled, setPopupVisibility } from './reducer';
 import { useChatBotHint } from './useChatBotHint';
 
-const BULB = 20;
+const ICON_SIZE = 20;
 const GAP = 24;
-/** After so long the bulb has stopped swinging. */
+/** The length of the light bulb's entry animation. */
 const SWING_MS = 700;
 
 type ButtonProps = { isLoading: boolean; isPopupVisible: boolean; onPress: () => void };
@@ -36,11 +36,11 @@ type ButtonProps = { isLoading: boolean; isPopupVisible: boolean; onPress: () =>
 export const HintButton = ({ isLoading, isPopupVisible, onPress }: ButtonProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const opacity = useRounds(
+  const opacity = useAnimatedLoop(
     (value) =>
       Animated.sequence([
-        glide(value, 0.25, { duration: 650 }),
-        glide(value, 1, { duration: 650 }),
+        animateTo(value, 0.25, { duration: 650 }),
+        animateTo(value, 1, { duration: 650 }),
       ]),
     { isOn: isLoading, start: 1 },
   );
@@ -48,7 +48,7 @@ export const HintButton = ({ isLoading, isPopupVisible, onPress }: ButtonProps) 
     <Animated.View style={{ opacity }}>
       <IconButton
         name="lightbulb"
-        size={BULB}
+        size={ICON_SIZE}
         color={isPopupVisible ? color.primary : color.dark2}
         hitSlop={10}
         accessibilityLabel={t('vtapp.chatbot.hint.title')}
@@ -62,12 +62,12 @@ export const HintButton = ({ isLoading, isPopupVisible, onPress }: ButtonProps) 
 
 type PopupProps = {
   popupMaxWidth?: number;
-  /** How much higher the field is than one line. */
+  /** How far the popup moves up when the text field has more than one line. */
   popupRise?: number;
-  /** Told how high the hints are, 0 while there are none. */
+  /** Called with the height of the visible hints, or 0. */
   onHeight: (height: number) => void;
   isReady: boolean;
-  /** A press on the anchor, where there is one. */
+  /** Called when `children`, the popup's anchor, are pressed. */
   onPress?: () => void;
   onHintPress: (hint: string) => void;
   children?: React.ReactNode;
@@ -106,7 +106,7 @@ export const HintPopup = ({
       {hints?.map((hint, index) => (
         <Pressable
           key={index}
-          {...mouse.row}
+          {...hoverEffects.row}
           accessibilityRole="button"
           onPress={() => onHintPress(hint)}
           style={({ pressed }) => [styles.hint, pressed && { backgroundColor: color.lightPrimary }]}
@@ -138,13 +138,13 @@ type Props = Pick<PopupProps, 'popupMaxWidth' | 'popupRise' | 'onHeight' | 'onHi
   style?: StyleProp<ViewStyle>;
 };
 
-/** The bulb in the text field, and what it opens. */
+/** The light bulb in the text field, and the popup with the hints. */
 export const Hint = ({ style, ...hints }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
   const { data, error, isFetching } = useChatBotHint(hintEnabled);
-  // What failed before counts as failed, not as loading, until it comes.
+  // Not the query's own `isLoading`, which is false when it refetches after an error.
   const isLoading = isFetching && !data;
-  useFailedWish(
+  useQueryErrorToast(
     !data && error,
     () => {
       setHintEnabled(dispatch, false);
@@ -152,16 +152,16 @@ export const Hint = ({ style, ...hints }: Props) => {
     },
     hintEnabled,
   );
-  const progress = useEntrance({ damping: 10, stiffness: 100 });
-  const [isStill, setStill] = useState(false);
+  const progress = usePresenceAnimation({ damping: 10, stiffness: 100 });
+  const [isSettled, setSettled] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setStill, SWING_MS, true);
+    const timer = setTimeout(setSettled, SWING_MS, true);
     return () => clearTimeout(timer);
   }, []);
   const press = () => {
     if (isLoading) return;
     if (!data) {
-      // Nothing is open that a press could close: the hints failed to come, or are old.
+      // Without data, no hints are visible, even if `isPopupVisible` is true. So the press always opens them.
       setHintEnabled(dispatch, true);
       return setPopupVisibility(dispatch, true);
     }
@@ -185,8 +185,8 @@ export const Hint = ({ style, ...hints }: Props) => {
     >
       <HintPopup
         {...hints}
-        // Early hints would swing over the field with the bulb, and take a press meant for it.
-        isReady={isStill}
+        // Waits for the light bulb's entry animation, because moving hints would catch taps on the field.
+        isReady={isSettled}
         onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
       />
       <HintButton isLoading={isLoading} isPopupVisible={isPopupVisible} onPress={press} />

@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { between, PresenceGroup, useEntrance } from '../frame/presence';
+import { AnimatePresence, between, usePresenceAnimation } from '../frame/presence';
 
 const ARROW = 6;
-/** How far the box reaches past its anchor. */
+/** How far the popup extends past its anchor. */
 const OVERHANG = 8;
 
 type BoxProps = {
@@ -27,7 +27,7 @@ type BoxProps = {
 
 const Box = ({ children, anchor, position, spacing, arrowColor, showArrow, style }: BoxProps) => {
   const { color } = useStyledTheme();
-  const progress = useEntrance({ duration: 150 }, { duration: 100 });
+  const progress = usePresenceAnimation({ duration: 150 }, { duration: 100 });
   const isAbove = position.includes('top');
   const side = position.includes('left') ? 'left' : position.includes('right') ? 'right' : 'center';
   const arrowPlace = anchor.width / 2 - 5 + OVERHANG;
@@ -79,13 +79,13 @@ const Box = ({ children, anchor, position, spacing, arrowColor, showArrow, style
 };
 
 type Props = {
-  /** The anchor. */
+  /** The element that the popup points to. */
   children?: ReactNode;
   isVisible: boolean;
   popupContent: ReactNode;
   popupStyle?: StyleProp<ViewStyle>;
   arrowColor?: string;
-  /** "top-left": above its anchor, reaching to its left. */
+  /** For example "top-left": above the anchor, and extending to its left. */
   popupPosition?: string;
   disabled?: boolean;
   showArrow?: boolean;
@@ -115,7 +115,7 @@ export const Popup = ({
       ) : (
         children
       )}
-      <PresenceGroup>
+      <AnimatePresence>
         {isVisible && !!anchor && (
           <Box
             anchor={anchor}
@@ -128,7 +128,7 @@ export const Popup = ({
             {popupContent}
           </Box>
         )}
-      </PresenceGroup>
+      </AnimatePresence>
     </View>
   );
 };

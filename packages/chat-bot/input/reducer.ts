@@ -1,9 +1,9 @@
 export type ChatInputState = {
   isPopupVisible: boolean;
   message: string;
-  /** Whether hints are fetched by themselves. */
+  /** Whether hints are fetched automatically. */
   hintEnabled: boolean;
-  /** The hints have opened by themselves already. */
+  /** Whether the hints have already opened automatically. */
   showedHintAuto: boolean;
   isRecording: boolean;
 };

@@ -2,17 +2,17 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { RATIO_9_16, showFailure, VimeoPlayer } from '@talkvane/components';
+import { RATIO_9_16, showErrorToast, VimeoPlayer } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { log } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useChatBotContext } from '../frame/ChatBotProvider';
 import { ChatBotConfigService } from '../protocol/terms';
 import { TermsAgreement } from './TermsAgreement';
 
-/** A video that hasn't given a sign of life by then won't. */
-const SILENCE_MS = 15_000;
+/** The timeout for the video's first event. After it, the terms are shown. */
+const VIDEO_TIMEOUT_MS = 15_000;
 
 export const useChatBotConfig = () => {
   const { environment } = useEnvironmentContext();
@@ -20,7 +20,7 @@ export const useChatBotConfig = () => {
   const { mutateAsync, isSuccess, isPending } = useMutation({
     mutationFn: () => ChatBotConfigService.acceptTerms(environment, personId),
     onError: (error) => {
-      showFailure();
+      showErrorToast();
       log.error('The terms could not be accepted', error);
     },
   });
@@ -31,30 +31,30 @@ export const useChatBotConfig = () => {
   };
 };
 
-/** The tutor introduces itself; then come its terms, also where the video can't be had. */
+/** Plays the AI tutor's introduction, then shows the terms. If the video fails, shows the terms at once. */
 export const ChatBotOnboard = () => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { onTermsAgree } = useChatBotContext();
   const { acceptTerms, isAcceptTermsLoading } = useChatBotConfig();
   const src = t('vtapp.chatbot.onboarding.videoUrl', { defaultValue: '' });
-  const [isAlive, setIsAlive] = useState(false);
+  const [hasStarted, setHasStarted] = useState(false);
   const [isOver, setIsOver] = useState(false);
   const [width, setWidth] = useState<number>();
 
   useEffect(() => {
-    if (isAlive) return;
-    const timer = setTimeout(() => setIsOver(true), SILENCE_MS);
+    if (hasStarted) return;
+    const timer = setTimeout(() => setIsOver(true), VIDEO_TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [isAlive]);
+  }, [hasStarted]);
 
-  const [agree] = useOnce(() => acceptTerms().then(onTermsAgree, () => {}));
-  const live = () => setIsAlive(true);
+  const [agree] = useSingleFlight(() => acceptTerms().then(onTermsAgree, () => {}));
+  const markStarted = () => setHasStarted(true);
   const end = () => setIsOver(true);
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) =>
-        // Wide windows are not high enough for a portrait of their width.
+        // In a wide window, a portrait video of full width would be higher than the window.
         setWidth(Math.min(layout.width, layout.height * RATIO_9_16))
       }
       style={[styles.page, { backgroundColor: color.white }]}
@@ -65,10 +65,10 @@ export const ChatBotOnboard = () => {
             src={src}
             ratio={RATIO_9_16}
             autoplay
-            onLoaded={live}
-            onPlay={live}
-            onPause={live}
-            onTimeUpdate={live}
+            onLoaded={markStarted}
+            onPlay={markStarted}
+            onPause={markStarted}
+            onTimeUpdate={markStarted}
             onEnded={end}
             onError={end}
           />

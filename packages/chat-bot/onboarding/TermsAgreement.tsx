@@ -4,7 +4,7 @@ import { BodyText, Heading, VTButton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { Drawer } from '../frame/Drawer';
-import { between, useEntrance } from '../frame/presence';
+import { between, usePresenceAnimation } from '../frame/presence';
 import { persona, terms } from '../images';
 
 const FADE_MS = 300;
@@ -13,9 +13,9 @@ type ItemProps = { title: string; description: string; icon: ImageSourcePropType
 
 export const TermsItem = ({ title, description, icon, delay = 0 }: ItemProps) => {
   const { color } = useStyledTheme();
-  const sign = useEntrance({ delay, duration: FADE_MS }, undefined, false);
-  const texts = useEntrance({ delay: delay + 200, duration: FADE_MS }, undefined, false);
-  const line = useEntrance({ delay: delay + 400, duration: FADE_MS }, undefined, false);
+  const sign = usePresenceAnimation({ delay, duration: FADE_MS }, undefined, false);
+  const texts = usePresenceAnimation({ delay: delay + 200, duration: FADE_MS }, undefined, false);
+  const line = usePresenceAnimation({ delay: delay + 400, duration: FADE_MS }, undefined, false);
   return (
     <View style={styles.item}>
       <View style={styles.itemRow}>
@@ -66,7 +66,7 @@ type Props = { onPress: () => void; isLoading: boolean };
 export const TermsAgreement = ({ onPress, isLoading }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const agree = useEntrance({ delay: 2200, duration: FADE_MS }, undefined, false);
+  const agree = usePresenceAnimation({ delay: 2200, duration: FADE_MS }, undefined, false);
   return (
     <Drawer
       title="Zorlan AI"
@@ -77,7 +77,7 @@ export const TermsAgreement = ({ onPress, isLoading }: Props) => {
         <View style={[styles.head, { borderColor: color.border }]}>
           <ChatAvatar image={persona} size={72} />
           <Heading level="section">Zorlan AI</Heading>
-          <BodyText size="small" centred>
+          <BodyText size="small" centered>
             {t('vtapp.chatbot.onboarding.description')}
           </BodyText>
         </View>

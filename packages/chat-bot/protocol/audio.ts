@@ -1,13 +1,12 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import { hostsConfig, required } from '@talkvane/services';
-import { ANSWER_PATIENCE_MS } from './conversation';
+import { ANSWER_TIMEOUT_MS } from './conversation';
 import { recordingFile } from './recording-file';
 import { RequestError, toRequestError } from './request-error';
 
 export type ChatBotTranscript = {
   text: string;
-  /** Where the stored recording can be heard. */
   private_audio_url: string;
 };
 
@@ -23,10 +22,10 @@ class ChatBotAudioDao {
       const { data } = await axios.post(
         `${hostsConfig[environment].aiService}/chat/audio/transcript`,
         form,
-        { timeout: ANSWER_PATIENCE_MS },
+        { timeout: ANSWER_TIMEOUT_MS },
       );
       if (typeof data?.text !== 'string') throw new RequestError('server', metadata);
-      // Nobody spoke, or nothing could be understood: there is no question to ask.
+      // Rejects an empty transcript, because nobody spoke or nothing was understood.
       if (!data.text.trim()) throw new RequestError('bad_request', metadata);
       return data;
     } catch (failure) {

@@ -8,8 +8,8 @@ import {
 } from '../conversation/message';
 import { RequestError, toRequestError } from './request-error';
 
-/** A student who got no answer by then is better off asking again. */
-export const ANSWER_PATIENCE_MS = 60_000;
+/** The timeout for an answer. After it, the student can retry. */
+export const ANSWER_TIMEOUT_MS = 60_000;
 
 export type ChatBotHistoryPage = { chats: ChatBotMessage[]; next_page: number | null };
 
@@ -26,7 +26,7 @@ class ChatBotDao {
     const { data } = await axios.get(`${hostsConfig[environment].aiService}/chat/history`, {
       params: { page },
     });
-    // A question and its answer have the same id.
+    // Omits `id` from the required fields: `asListOf` would drop an answer with the same id as its question.
     return { ...data, chats: asListOf(data, 'chats', 'role', 'type', 'message') };
   }
 
@@ -37,7 +37,7 @@ class ChatBotDao {
     if (privateAudioUrl) form.append('private_audio_url', privateAudioUrl);
     try {
       const { data } = await axios.post(`${hostsConfig[environment].aiService}/chat/text`, form, {
-        timeout: ANSWER_PATIENCE_MS,
+        timeout: ANSWER_TIMEOUT_MS,
       });
       if (!data?.answer) throw new RequestError('server', metadata);
       const { answer, question: _asked, ...rest } = data;

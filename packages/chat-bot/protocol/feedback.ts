@@ -3,7 +3,7 @@ import type { Environment } from '@talkvane/platform';
 import { hostsConfig, required } from '@talkvane/services';
 import type { ChatBotMessage, FeedbackStatus } from '../conversation/message';
 
-/** Why an answer was no good. */
+/** The reasons for a negative rating. */
 export const ChatFeedbackOptions = {
   HARMFUL: 'HARMFUL',
   NOT_TRUE: 'NOT_TRUE',

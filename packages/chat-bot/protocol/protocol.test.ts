@@ -14,7 +14,7 @@ const connect = () => {
 };
 afterAll(() => delete axios.defaults.headers.common.Authorization);
 
-test('a question is answered, and both are in the history with the answer first', async () => {
+test('a question gets an answer, and the history has both, the answer first', async () => {
   const school = connect();
   const question = 'My brother work in a bank & <b>he</b> likes it';
   const answer = await ChatBotService.postMessage('prod', question);
@@ -37,14 +37,14 @@ test.each([
   [429, undefined, 'quota'],
   [503, undefined, 'server'],
   [404, undefined, 'bad_request'],
-  // A gateway's.
+  // Responses of a gateway, not of the AI tutor's server.
   [429, '<html><title>Too many requests</title></html>', 'server'],
   [404, '<!-- proxy -->', 'server'],
   [401, undefined, 'server'],
   [408, undefined, 'server'],
   [200, null, 'server'],
   [200, { answer: '' }, 'server'],
-])('an answer with status %i and body %j is a failure of type %s', async (status, body, type) => {
+])('a response with status %i and body %j is an error of type %s', async (status, body, type) => {
   connect().plan({ service: 'ai', path: '/chat/text', status, body });
   await expect(ChatBotService.postMessage('prod', 'Hi', 'https://x/1')).rejects.toMatchObject({
     name: 'RequestError',
@@ -53,7 +53,7 @@ test.each([
   });
 });
 
-test('what never reached the school can be sent again; an empty question is never sent', async () => {
+test('a network error has the type "connection", and an empty question is not sent', async () => {
   const school = connect();
   axios.defaults.adapter = async (config) => {
     throw new AxiosError('Network Error', 'ERR_NETWORK', config, {});
@@ -68,7 +68,7 @@ test('what never reached the school can be sent again; an empty question is neve
   expect(school.arrivals).toEqual([]);
 });
 
-test('a recording that can no longer be read fails like any other', async () => {
+test('a recording that cannot be read is an error of type "unknown"', async () => {
   jest.spyOn(files, 'recordingFile').mockRejectedValue(new TypeError('Failed to fetch'));
   await expect(ChatBotAudioService.sendAudio('prod', 'blob:gone')).rejects.toMatchObject({
     name: 'RequestError',
@@ -77,7 +77,7 @@ test('a recording that can no longer be read fails like any other', async () => 
   });
 });
 
-test('a recording without a word is no question', async () => {
+test('a recording with an empty transcript is a bad request', async () => {
   jest.spyOn(files, 'recordingFile').mockResolvedValue(new Blob(['x']) as never);
   connect().plan({
     service: 'ai',

@@ -11,10 +11,10 @@ const messages = {
 
 export type RequestErrorType = keyof typeof messages;
 
-/** What is needed to ask again. */
+/** The data to retry a failed question or recording. */
 type Metadata = { question?: string; privateAudioUrl?: string; recordingUri?: string };
 
-/** Why a question or a recording got no answer. */
+/** The error of a question or recording that got no answer. */
 export class RequestError extends Error {
   readonly name = 'RequestError';
   constructor(
@@ -28,11 +28,11 @@ export class RequestError extends Error {
 const typeOf = (failure: unknown): RequestErrorType => {
   if (!isAxiosError(failure)) return 'unknown';
   const { status = 0, data } = failure.response ?? {};
-  // A gateway answers with a page: on busy evenings it, too, takes no more questions for a moment.
+  // Gateways respond with an HTML page. On busy evenings they also send 429, which isn't the message limit.
   const isFromTutor = !isWebPage(data);
   if (isFromTutor && status === 429) return 'quota';
   if (isFromTutor && isRefusal(failure)) return 'bad_request';
-  // What is left below 500 wants another token, or another try.
+  // The remaining errors below 500, such as 401 and 408, can succeed on a retry, like a server error.
   if (status >= 400) return 'server';
   return failure.request || failure.code === AxiosError.ERR_NETWORK ? 'connection' : 'unknown';
 };

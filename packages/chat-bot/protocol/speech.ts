@@ -4,7 +4,7 @@ import { hostsConfig, required } from '@talkvane/services';
 
 type Request = { text: string; personId?: number; contactId?: string };
 
-/** The voice as the Base64 text of an MP3, or in a record with a source that can be played as is. */
+/** An MP3 as Base64 text, or a record with a source that can be played directly. */
 export type ChatBotSpeech = { base64Audio?: string | { base64Audio?: string } };
 
 class ChatBotTextToSpeechDao {

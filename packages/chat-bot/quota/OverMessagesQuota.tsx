@@ -3,7 +3,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { AnimatedSignMessage, AnimatedStick } from './sign';
 import { AnimatedCloud, AnimatedPaperPlaneLeftRight, AnimatedPaperPlaneRightLeft } from './sky';
 
-/** A friendly end for a day on which all questions were asked. */
+/** The scene that students see once they have reached the day's message limit. */
 export const OverMessagesQuota = ({ height }: { height?: number }) => {
   const { color } = useStyledTheme();
   const window = useWindowDimensions();

@@ -1,16 +1,21 @@
 import { Animated, Easing } from 'react-native';
-import { glide, useRounds } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 
-type Way = { delay?: number; duration: number };
+type LoopTiming = { delay?: number; duration: number };
 
-/** Moves something there and back, for ever. */
-export const useSwing = ({ delay, duration }: Way) => {
-  const way = { duration, easing: Easing.inOut(Easing.quad) };
-  return useRounds((value) => Animated.sequence([glide(value, 1, way), glide(value, 0, way)]), {
-    delay,
-  });
+/** An endless animation from 0 to 1 and back. */
+export const useAlternatingLoop = ({ delay, duration }: LoopTiming) => {
+  const config = { duration, easing: Easing.inOut(Easing.quad) };
+  return useAnimatedLoop(
+    (value) => Animated.sequence([animateTo(value, 1, config), animateTo(value, 0, config)]),
+    {
+      delay,
+    },
+  );
 };
 
-/** Moves something there, and again from the start. */
-export const useFlight = ({ delay, duration }: Way) =>
-  useRounds((value) => glide(value, 1, { duration, easing: Easing.out(Easing.quad) }), { delay });
+/** An endless animation from 0 to 1, which starts at 0 again each time. */
+export const useRestartingLoop = ({ delay, duration }: LoopTiming) =>
+  useAnimatedLoop((value) => animateTo(value, 1, { duration, easing: Easing.out(Easing.quad) }), {
+    delay,
+  });

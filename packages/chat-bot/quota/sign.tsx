@@ -2,8 +2,8 @@ import { Animated, StyleSheet, useWindowDimensions, View, type DimensionValue } 
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { between, useEntrance } from '../frame/presence';
-import { useSwing } from './motion';
+import { between, usePresenceAnimation } from '../frame/presence';
+import { useAlternatingLoop } from './motion';
 
 const WIDTH = 200;
 const FROM_BELOW = 1000;
@@ -12,7 +12,7 @@ const RISE = { damping: 10, stiffness: 40 };
 /** The post of the sign. */
 export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: DimensionValue }) => {
   const { color } = useStyledTheme();
-  const rise = useEntrance(RISE);
+  const rise = usePresenceAnimation(RISE);
   const below = typeof stickHeight === 'number' ? stickHeight : FROM_BELOW;
   const column = (width: number, top: string, rest: string) => (
     <View style={{ width, height: '100%', backgroundColor: color.white }}>
@@ -21,9 +21,7 @@ export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: Dimensio
     </View>
   );
   return (
-    <Animated.View
-      style={[styles.ground, { transform: [{ translateY: between(rise, below, 0) }] }]}
-    >
+    <Animated.View style={[styles.scene, { transform: [{ translateY: between(rise, below, 0) }] }]}>
       <View style={[styles.stick, { height: stickHeight }]}>
         {column(22, color.dark3, color.border)}
         {column(12, color.border, color.light1)}
@@ -32,14 +30,14 @@ export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: Dimensio
   );
 };
 
-/** The board on the post, which says that the questions are used up. */
+/** The sign on the post, which says that the message limit is reached. */
 export const AnimatedSignMessage = ({ top }: { top: number }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const rise = useEntrance(RISE);
-  const rock = useSwing({ duration: 3000 });
+  const rise = usePresenceAnimation(RISE);
+  const rock = useAlternatingLoop({ duration: 3000 });
   const { width, fontScale } = useWindowDimensions();
-  // In large letters the board reaches out beyond its cords, as far as the window goes.
+  // With large fonts, the sign becomes wider than its cords, at most as wide as the window.
   const overhang = Math.max(0, Math.min(WIDTH * fontScale, width - 32) - WIDTH) / 2;
   return (
     <Animated.View
@@ -65,9 +63,9 @@ export const AnimatedSignMessage = ({ top }: { top: number }) => {
             <BodyText
               size="small"
               color={color.white}
-              // Nothing scrolls here.
+              // Limits the font size, because the scene doesn't scroll.
               maxFontSizeMultiplier={2}
-              centred
+              centered
             >
               {t('vtapp.chatbot.runOutInteraction')}
             </BodyText>
@@ -80,7 +78,7 @@ export const AnimatedSignMessage = ({ top }: { top: number }) => {
 };
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
+  scene: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
   stick: { flexDirection: 'row' },
   end: { height: 6, opacity: 0.5 },
   rest: { flex: 1, opacity: 0.5 },

@@ -1,6 +1,6 @@
 import { BodyText } from '@talkvane/components';
 
-/** 65500 is "1:05". */
+/** For example, 65500 ms is "1:05". */
 const formatDuration = (millis: number | undefined) => {
   if (!Number.isFinite(millis)) return '';
   const seconds = Math.floor(millis! / 1000);

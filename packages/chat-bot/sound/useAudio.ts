@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { showFailure, useOneVoice } from '@talkvane/components';
-import { useClip, type ClipStatus } from '@talkvane/platform';
-import { useSteadyActions } from '@talkvane/utils';
-import { useFailedWish } from '../frame/useFailedWish';
+import { showErrorToast, useExclusivePlayback } from '@talkvane/components';
+import { useAudioClip, type AudioClipStatus } from '@talkvane/platform';
+import { useStableCallbacks } from '@talkvane/utils';
+import { useQueryErrorToast } from '../frame/useQueryErrorToast';
 
-/** Players start and end a little early, so that a cut word isn't heard. */
+/** Sections of a sound start earlier and are shorter by this much, so that no partial word is audible. */
 const EDGE_MS = 25;
 const SHORTEST_MS = 50;
 
@@ -16,50 +16,58 @@ const modes = {
 
 type Options = {
   audioUrl?: string | null;
-  /** Plays once by itself, when it has first loaded. */
+  /** Plays the sound once, when it has loaded. */
   autoPlay?: boolean;
   updateIntervalMs?: number;
   audioBehaviorMode?: keyof typeof modes;
 };
 
-const isNews = (last: ClipStatus | undefined, next: ClipStatus, intervalMs: number) =>
+const shouldUpdate = (
+  last: AudioClipStatus | undefined,
+  next: AudioClipStatus,
+  intervalMs: number,
+) =>
   !last ||
   last.isPlaying !== next.isPlaying ||
   last.durationMillis !== next.durationMillis ||
   !next.isPlaying ||
   Math.abs((next.positionMillis ?? 0) - (last.positionMillis ?? 0)) >= intervalMs;
 
-/** One sound of the chat, of which only one is heard at a time. */
+/** Plays a sound of the chat. By default, starting one pauses the others. */
 export const useAudio = ({
   audioUrl,
   autoPlay = false,
   updateIntervalMs = 1000,
   audioBehaviorMode = 'STOP_OTHERS_AND_BE_STOPPED',
 }: Options) => {
-  /** What has become of a press so far; a pause takes it back. */
-  const press = useRef<'waits' | 'starts' | undefined>(autoPlay ? 'waits' : undefined);
+  /** Whether the last press on play waits for the sound to load, or is starting it. A pause resets it. */
+  const pendingPress = useRef<'waits' | 'starts' | undefined>(autoPlay ? 'waits' : undefined);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [status, setStatus] = useState<ClipStatus>();
-  const [error, setError] = useState<ClipStatus>();
+  const [status, setStatus] = useState<AudioClipStatus>();
+  const [error, setError] = useState<AudioClipStatus>();
   const [attempt, setAttempt] = useState(0);
-  const hear = useCallback(
-    (next: ClipStatus) => {
+  const handleStatus = useCallback(
+    (next: AudioClipStatus) => {
       if (next.error) {
         setError((last) => last ?? { isLoaded: false, error: 'Error loading sound' });
         setStatus((last) => last && { ...last, isPlaying: false });
       }
       if (!next.isLoaded) return;
-      setStatus((last) => (isNews(last, next, updateIntervalMs) ? next : last));
+      setStatus((last) => (shouldUpdate(last, next, updateIntervalMs) ? next : last));
     },
     [updateIntervalMs],
   );
-  useFailedWish(error);
-  // A voice that came back by itself would speak into something else.
-  const { clip, status: latest, load } = useClip(audioUrl ?? '', hear, { comesBack: false });
+  useQueryErrorToast(error);
+  // No automatic retry, because a late sound would play over something else.
+  const {
+    clip,
+    status: latest,
+    load,
+  } = useAudioClip(audioUrl ?? '', handleStatus, { hasRetries: false });
 
   const { stopsOthers, isStopped } = modes[audioBehaviorMode];
 
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     playSound: async (start?: number, end?: number) => {
       const sound = clip.current;
       if (!sound || latest.current.isPlaying) return;
@@ -68,17 +76,17 @@ export const useAudio = ({
         const length = Math.max(SHORTEST_MS, end - start - EDGE_MS);
         pauseTimer.current = setTimeout(actions.pauseSound, length);
       }
-      if (stopsOthers) begin();
+      if (stopsOthers) pauseOthers();
       if (start !== undefined) sound.seek(Math.max(0, start - EDGE_MS));
-      press.current = 'starts';
-      const isHeard = await sound.play();
-      // Phones refuse during a call.
-      if (!isHeard && press.current && sound === clip.current) showFailure();
-      press.current = undefined;
+      pendingPress.current = 'starts';
+      const hasStarted = await sound.play();
+      // Shows an error if the device blocked the playback, as phones do during a call.
+      if (!hasStarted && pendingPress.current && sound === clip.current) showErrorToast();
+      pendingPress.current = undefined;
     },
-    // A clip that was started may still load, and doesn't call itself playing then.
+    // Pauses in any state, because a sound that was just started may not report `isPlaying` yet.
     pauseSound: async () => {
-      press.current = undefined;
+      pendingPress.current = undefined;
       clip.current?.pause();
     },
     stopSound: async () => {
@@ -87,15 +95,15 @@ export const useAudio = ({
       clip.current?.seek(0);
     },
     setSoundPosition: async (positionMillis: number) => clip.current?.seek(positionMillis),
-    /** Voices always keep their pitch. */
+    /** Changes the speed, not the pitch. */
     setSoundRate: async (rate: number) => clip.current?.setRate(rate),
     getSoundStatus: async () => (clip.current ? latest.current : undefined),
-    /** A sound that isn't there yet begins once it is, and one that failed is loaded anew. */
+    /** Plays or stops the sound. Waits for one that is loading, and reloads one that failed. */
     toggleStartStopSound: async () => {
       if (error) setAttempt((last) => last + 1);
       if (!clip.current) {
-        if (stopsOthers) begin();
-        press.current = 'waits';
+        if (stopsOthers) pauseOthers();
+        pendingPress.current = 'waits';
         return;
       }
       const wasPlaying = latest.current.isPlaying;
@@ -103,7 +111,7 @@ export const useAudio = ({
       if (!wasPlaying) await actions.playSound();
     },
   });
-  const begin = useOneVoice(actions.pauseSound, isStopped);
+  const pauseOthers = useExclusivePlayback(actions.pauseSound, isStopped);
 
   useEffect(() => {
     load();
@@ -115,7 +123,7 @@ export const useAudio = ({
   }, [load, attempt]);
 
   useEffect(() => {
-    if (status && press.current === 'waits') actions.playSound();
+    if (status && pendingPress.current === 'waits') actions.playSound();
   }, [status, actions]);
 
   return {

@@ -13,25 +13,25 @@ jest.mock('@talkvane/platform', () => ({
   }),
 }));
 
-test('a recording outlives a locked phone, and ends by what was said, not by the clock', async () => {
+test('a locked phone interrupts a recording without using up its time limit', async () => {
   jest.useFakeTimers();
   const onStop = jest.fn();
   const { result } = renderHook(useRecording, {
     initialProps: { autoStopTimeoutMs: 60_000, onStop },
   });
   await act(() => result.current.startRecording());
-  const pass = async (isRecording: boolean, durationMillis: number, ms: number) => {
+  const advanceTime = async (isRecording: boolean, durationMillis: number, ms: number) => {
     mockStatus = { isRecording, durationMillis };
     await act(() => jest.advanceTimersByTimeAsync(ms));
     const { recordingStatus, isInterrupted } = result.current;
     return [recordingStatus?.isRecording, recordingStatus?.durationMillis, isInterrupted];
   };
-  expect(await pass(true, 20_000, 1000)).toEqual([true, 20_000, false]);
-  // An iPhone forgets the length of what it has silenced for good.
-  expect(await pass(false, 0, 600_000)).toEqual([true, 20_000, true]);
-  expect(await pass(true, 21_000, 1000)).toEqual([true, 21_000, false]);
+  expect(await advanceTime(true, 20_000, 1000)).toEqual([true, 20_000, false]);
+  // iOS reports a duration of 0 for a recorder that it has stopped.
+  expect(await advanceTime(false, 0, 600_000)).toEqual([true, 20_000, true]);
+  expect(await advanceTime(true, 21_000, 1000)).toEqual([true, 21_000, false]);
   expect(onStop).not.toHaveBeenCalled();
-  await pass(true, 60_000, 1000);
+  await advanceTime(true, 60_000, 1000);
   expect(onStop).toHaveBeenCalledWith({ uri: 'file:///spoken.m4a' }, false);
   jest.useRealTimers();
 });

@@ -3,39 +3,39 @@ import { useEffect, useRef, useState } from 'react';
 import { soundAtom } from '@talkvane/atoms';
 import {
   askForMicrophone,
-  forgetRecording,
+  deleteRecording,
   log,
   openRecorder,
   type Recorder,
   type RecorderStatus,
 } from '@talkvane/platform';
-import { useSteadyActions } from '@talkvane/utils';
+import { useStableCallbacks } from '@talkvane/utils';
 
 const REPORT_EVERY_MS = 1000;
 
 export type Recording = { uri: string };
 
 type Options = {
-  /** How much is recorded before it ends by itself. */
+  /** The recorded time after which the recording stops automatically. */
   autoStopTimeoutMs?: number;
   onStop?: (recording: Recording, isDiscarded: boolean) => void;
 };
 
-/** Records the student's voice; one that is still running when its owner goes is lost. */
+/** Records the student's voice. Discards a recording that is still running on unmount. */
 export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const setSound = useSetAtom(soundAtom);
   const recorder = useRef<Recorder>(undefined);
-  /** Until the last recorder is closed, the next would lose its microphone. */
+  /** True until the old recorder is closed, because closing it would take the microphone from a new one. */
   const isEnding = useRef(false);
   const report = useRef<ReturnType<typeof setInterval>>(undefined);
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
   /**
-   * Somebody unplugged the microphone, or the phone took it for a call or another app; phones go on by
-   * themselves after that. What was said until then stays, to be sent or not.
+   * Whether the microphone was unplugged, or taken by a call or another app. Phones resume automatically
+   * after that. The student can still send what was recorded before.
    */
   const [isInterrupted, setInterrupted] = useState(false);
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
-  /** A refusal is told only to who wants to speak. */
+  /** Set only after a press on record, so that students who don't record never see the message. */
   const [isPermissionDenied, setIsPermissionDenied] = useState(false);
 
   const fail = (error: unknown) => {
@@ -43,19 +43,19 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     log.error('error: ', error);
   };
 
-  const letGo = () => {
+  const detachRecorder = () => {
     clearInterval(report.current);
     const ended = recorder.current;
     recorder.current = undefined;
     return ended;
   };
 
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     startRecording: async () => {
-      // Held from the first press on, so that a second one finds it busy.
+      // `recorder` is set before the microphone opens, so that a second press does nothing.
       if (recorder.current || isEnding.current) return;
       setHasErrorRecording(false);
-      // Players fall silent for a recorder as they do for each other.
+      // Pauses all sounds, because the microphone would pick them up.
       setSound('recorder');
       const opened = openRecorder('best');
       recorder.current = opened;
@@ -67,7 +67,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
           recorder.current = undefined;
           return;
         }
-        // For what was pressed while the microphone opened.
+        // Pauses sounds that were started while the microphone opened.
         setSound('recorder');
         setInterrupted(false);
         setRecordingStatus(opened.status());
@@ -82,20 +82,20 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
         }, REPORT_EVERY_MS);
         return opened;
       } catch (error) {
-        if (recorder.current === opened) letGo();
+        if (recorder.current === opened) detachRecorder();
         fail(error);
       }
     },
     stopRecording: async (isDiscarded = false) => {
       if (!recordingStatus?.isRecording) return;
-      const ended = letGo();
+      const ended = detachRecorder();
       if (!ended) return;
       isEnding.current = true;
       setRecordingStatus(isDiscarded ? undefined : { ...recordingStatus, isRecording: false });
       try {
         const recording = { uri: await ended.stop() };
         onStop?.(recording, isDiscarded);
-        if (isDiscarded) forgetRecording(recording.uri);
+        if (isDiscarded) deleteRecording(recording.uri);
         return recording;
       } catch (error) {
         fail(error);
@@ -103,9 +103,9 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
         isEnding.current = false;
       }
     },
-    /** Also ends a recording that is about to begin. */
+    /** Discards the recording, even if it hasn't started yet. */
     dropRecording: () => {
-      letGo()?.close();
+      detachRecorder()?.close();
       setRecordingStatus(undefined);
     },
   });

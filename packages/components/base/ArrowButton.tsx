@@ -5,7 +5,7 @@ import {
   type TextStyle,
   type TouchableOpacityProps,
 } from 'react-native';
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 import { useGlyphLabel } from '../controls/buttons/useGlyphLabel';
 import { Icon } from '../icons/Icon';
 
@@ -17,7 +17,7 @@ type ArrowButtonProps = Pick<TouchableOpacityProps, 'disabled' | 'onPress' | 'te
   arrowStyle?: StyleProp<TextStyle>;
 };
 
-/** The chevron of carousels. */
+/** The previous or next button of a carousel. */
 export const ArrowButton = ({
   direction = 'left',
   size = 18,
@@ -26,7 +26,7 @@ export const ArrowButton = ({
   arrowStyle,
   ...touchable
 }: ArrowButtonProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const label = useGlyphLabel(`chevron-${direction}`);
   return (
     <TouchableOpacity

@@ -10,7 +10,7 @@ type ButtonSpinnerProps = Pick<ActivityIndicatorProps, 'size' | 'color'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Turns inside a button; the button itself says that it is busy. */
+/** The spinner inside a button. Hidden from screen readers, because the button itself is `aria-busy`. */
 export const ButtonSpinner = ({ size = 18, color, style }: ButtonSpinnerProps) => (
   <View aria-hidden style={style}>
     <ActivityIndicator size={size} color={color} />

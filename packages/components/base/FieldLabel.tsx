@@ -1,6 +1,9 @@
 import { Text } from 'react-native';
 
-/** A field's name for the eye, drawn up to three times: screen readers have it from the field itself. */
+/**
+ * The visible label of a text field. Hidden from screen readers, because they read the field's
+ * `accessibilityLabel`, and React Native Paper renders the visible label up to three times.
+ */
 export const FieldLabel = ({ children }: { children: string }) => (
   <Text aria-hidden>{children}</Text>
 );

@@ -1,11 +1,11 @@
 import { BodyText, type BodyTextProps } from './BodyText';
 
 type HeadingProps = Omit<BodyTextProps, 'size'> & {
-  /** `display` and `title` for a page, the others for what lies on it. */
+  /** `display` and `title` are for page titles, the other levels for headings within a page. */
   level: NonNullable<BodyTextProps['size']>;
 };
 
-/** What a page or a part of it is called. */
+/** A page title or section heading, which screen readers announce as a heading. */
 export const Heading = ({ level, ...rest }: HeadingProps) => (
   <BodyText
     accessibilityRole="header"

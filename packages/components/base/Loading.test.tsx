@@ -3,7 +3,7 @@ import { createInstance } from 'i18next';
 import { I18nextProvider } from 'react-i18next';
 import { Loading } from './Loading';
 
-test('a start that has no texts yet can show that it waits for them', () => {
+test('the spinner has a label even before the translations have loaded', () => {
   render(
     <I18nextProvider i18n={createInstance({ react: { useSuspense: false } })}>
       <Loading />

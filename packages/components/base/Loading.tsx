@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native-paper';
 
-/** The toolkit's activity indicator under the kit's name. Phones also show it before there are texts. */
+/** React Native Paper's spinner. Its label is the app's name until the translations have loaded. */
 export const Loading = (props: ComponentProps<typeof ActivityIndicator>) => {
   const { t, ready } = useTranslation();
   const label = ready ? t('vtapp.kit.loading') : 'Talkvane';

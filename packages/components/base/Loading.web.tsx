@@ -1,17 +1,19 @@
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
 
 const sizes = { small: 24, large: 48 };
 
-/** The browser turns this one by itself; the toolkit's is drawn anew for every step of its turn. */
+/**
+ * React Native's own spinner, because browsers animate it with CSS, and React Native Paper's with JavaScript.
+ */
 export const Loading = ({
   size = 'small',
   ...props
 }: Omit<ComponentProps<typeof ActivityIndicator>, 'ref'>) => {
   const { t } = useTranslation();
-  const { primary } = useToolkitTheme().colors;
+  const { primary } = usePaperTheme().colors;
   return (
     <ActivityIndicator
       aria-label={t('vtapp.kit.loading')}

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-/** Touches reach what lies beneath. */
+/** A view that lets touches through to the content below. */
 export const NoPointerEventsView = (props: ViewProps) => <View pointerEvents="none" {...props} />;
 
 export default NoPointerEventsView;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { textStyles } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import type { GlyphName } from '../icons/glyphs';
 import { Icon } from '../icons/Icon';
 import { VTButton } from './VTButton';
@@ -8,7 +8,7 @@ import { VTButton } from './VTButton';
 type PillButtonProps = {
   title: string;
   kind?: 'main' | 'outlined' | 'text';
-  /** While the action's promise is open, the button spins and takes no further press. */
+  /** While the returned promise is pending, the button shows a spinner and ignores presses. */
   onPress: () => unknown;
   icon?: GlyphName;
   disabled?: boolean;
@@ -23,7 +23,7 @@ export const PillButton = ({
   style,
   ...rest
 }: PillButtonProps) => {
-  const [press, isRunning] = useOnce(onPress);
+  const [press, isRunning] = useSingleFlight(onPress);
   return (
     <VTButton
       {...rest}
@@ -31,7 +31,7 @@ export const PillButton = ({
       mode={kind === 'main' ? 'contained' : kind}
       size="large"
       icon={icon && ((look) => <Icon {...look} name={icon} />)}
-      // The button below would wait for the same promise once more.
+      // Doesn't return the promise, because `VTButton` would wait for it a second time.
       onPress={() => void press()}
       labelStyle={textStyles.row}
       style={[{ minHeight: 44 }, style]}

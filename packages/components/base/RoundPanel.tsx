@@ -6,7 +6,8 @@ export const RoundPanel = ({ shadow = 'large', style, ...rest }: RoundPanelProps
   <View {...rest} style={[styles.panel, styles[shadow], style]} />
 );
 
-// Each shadow is told whole: the browser's style sheet makes one rule of its four parts.
+// `small` and `large` both contain these values, because React Native for Web doesn't combine the parts of a
+// shadow across styles.
 const faint = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.1 };
 
 const styles = StyleSheet.create({

@@ -8,11 +8,11 @@ export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComple
   onChangeText: (text: string, name?: string) => void;
   name?: string;
   secure?: boolean;
-  /** The platform's kinds, and "name-family", which is Android's alone. */
+  /** React Native's values and "name-family", which only Android knows. */
   autoComplete?: TextInputProps['autoComplete'] | 'name-family';
 };
 
-/** What browsers call the kinds that only phones know. */
+/** Maps `autoComplete` values that only phones know to the browsers' names for them. */
 const browserNames: Record<string, TextInputProps['autoComplete']> = {
   password: 'current-password',
   'password-new': 'new-password',
@@ -20,7 +20,7 @@ const browserNames: Record<string, TextInputProps['autoComplete']> = {
   'name-given': 'given-name',
 };
 
-/** The kit's text field. A form can route all its fields through one handler by their names. */
+/** The kit's text field. Passes `name` to `onChangeText`, so that one handler can serve a whole form. */
 export const VTTextInput = ({
   onChangeText,
   name,
@@ -38,15 +38,15 @@ export const VTTextInput = ({
     <TextInput
       mode="outlined"
       accessibilityLabel={typeof label === 'string' ? label : rest.placeholder}
-      // What puts a phone's keyboard away would take the place from whoever has a real one.
+      // Submitting hides a phone's on-screen keyboard. With a physical keyboard, the field keeps the focus.
       blurOnSubmit={hasKeyboard ? false : undefined}
       autoComplete={(isWebPlatform && browserNames[autoComplete]) || autoComplete}
       label={typeof label === 'string' ? <FieldLabel>{label}</FieldLabel> : label}
-      // Browsers drop the blank that keyboards put behind a suggested address; phones don't.
+      // Removes the space that keyboards add after a suggested address. Browsers do so themselves.
       onChangeText={(text) => onChangeText(isAddress ? text.trim() : text, name)}
       outlineColor={color.black}
       secureTextEntry={secure}
-      // Android's keyboards begin even a password with a capital, which nobody sees.
+      // Android's keyboards capitalize the first letter by default, even of a password that nobody sees.
       {...(isExact && { autoCapitalize: 'none', autoCorrect: false })}
       style={[{ backgroundColor: color.white }, style]}
       testID={testID}

@@ -1,4 +1,3 @@
-/** By these the automated checks of the screens find the kit's widgets. */
 export const TestId = {
   VT_BUTTON: 'vt-button',
   VT_TEXT: 'vt-text',

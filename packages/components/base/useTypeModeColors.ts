@@ -1,17 +1,17 @@
 import { useMemo } from 'react';
-import { rgba, useToolkitTheme, type ToolkitColors } from '@talkvane/themes';
+import { rgba, usePaperTheme, type PaperColors } from '@talkvane/themes';
 
 type ButtonMode = 'contained' | 'outlined' | 'text';
 
 export type TypeModeColorsInput = {
   mode?: ButtonMode;
-  type?: keyof ToolkitColors;
+  type?: keyof PaperColors;
   ghost?: boolean;
   color?: string;
   disabled?: boolean;
 };
 
-/** The one colour rule of buttons and toggle buttons. */
+/** Chooses the colors of buttons and toggle buttons. */
 export const useTypeModeColors = ({
   mode = 'contained',
   type = 'primary',
@@ -19,7 +19,7 @@ export const useTypeModeColors = ({
   color,
   disabled,
 }: TypeModeColorsInput) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return useMemo(() => {
     const own = colors[type];
     const contained = mode === 'contained';

@@ -1,25 +1,25 @@
 import { useState, type ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { ReadBelowFirst } from '../timing/ReadFirst';
+import { TapGuardBelow } from '../timing/TapGuard';
 import { MenuItem } from './MenuItem';
 import { PopupMenu } from './PopupMenu';
 
 type Props = {
-  /** Draws what opens the menu. */
+  /** Renders the element that opens the menu. */
   anchor: (open: () => void, isOpen: boolean) => ReactNode;
   choices: { title: string; titleStyle?: StyleProp<TextStyle>; onPress?: () => void }[];
   contentStyle?: StyleProp<ViewStyle>;
-  /** For menus that are filled in one after another: the next can be pressed at once. */
-  goesOn?: boolean;
+  /** Accepts presses at once after the menu has closed, for texts in which each blank opens a menu. */
+  skipsTapGuard?: boolean;
 };
 
-/** A menu that closes with whatever is chosen. */
-export const ChoiceMenu = ({ anchor, choices, contentStyle, goesOn }: Props) => {
+/** A menu that closes when an item is chosen. */
+export const ChoiceMenu = ({ anchor, choices, contentStyle, skipsTapGuard }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
-  const [closings, setClosings] = useState(0);
+  const [closeCount, setClosings] = useState(0);
   const close = () => {
     setIsOpen(false);
-    if (!goesOn) setClosings((last) => last + 1);
+    if (!skipsTapGuard) setClosings((last) => last + 1);
   };
   return (
     <>
@@ -40,8 +40,8 @@ export const ChoiceMenu = ({ anchor, choices, contentStyle, goesOn }: Props) => 
           />
         ))}
       </PopupMenu>
-      {/* The second of two presses on a choice was meant for nothing beneath. */}
-      {closings > 0 && <ReadBelowFirst shown={`${closings}`} />}
+      {/* Keeps a double tap on an item from also pressing something on the page below. */}
+      {closeCount > 0 && <TapGuardBelow shown={`${closeCount}`} />}
     </>
   );
 };

@@ -1,17 +1,22 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { rgba, useToolkitTheme } from '@talkvane/themes';
+import { rgba, usePaperTheme } from '@talkvane/themes';
 import { BodyText } from '../base/BodyText';
-import { useSpoken } from '../base/spoken';
+import { useLanguageProps } from '../base/language-props';
 
 type MenuItemProps = { title: string; titleStyle?: StyleProp<TextStyle>; onPress: () => void };
 
-/** A choice of a menu, in as many lines as it takes. The toolkit's own have one, and cut off the rest. */
+/** A menu item whose title can wrap. React Native Paper's own items cut it off after one line. */
 export const MenuItem = ({ title, titleStyle, onPress }: MenuItemProps) => {
-  const { colors } = useToolkitTheme();
-  const spoken = useSpoken(title);
+  const { colors } = usePaperTheme();
+  const languageProps = useLanguageProps(title);
   return (
-    <TouchableRipple {...spoken} accessibilityRole="menuitem" onPress={onPress} style={styles.item}>
+    <TouchableRipple
+      {...languageProps}
+      accessibilityRole="menuitem"
+      onPress={onPress}
+      style={styles.item}
+    >
       <BodyText
         selectable={false}
         maxFontSizeMultiplier={1.5}

@@ -14,12 +14,12 @@ export type RadioButtonProps = {
   onPress?: () => void;
   type?: 'primary' | 'secondary';
   size?: 'small' | 'large';
-  /** The look under a pointer, from a row that holds the mark. */
+  /** Shows the hover style, for a mouse that is over the surrounding row. */
   hoveredApplied?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** For screen readers; the mark has no text of its own. */
+  /** For screen readers, because the radio button has no text of its own. */
   accessibilityLabel?: string;
-  /** -1 where what holds the mark is reached by the keyboard itself. */
+  /** -1 if the keyboard focuses the surrounding row instead of the radio button. */
   tabIndex?: -1;
 };
 

@@ -12,8 +12,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isWebPlatform, rgba, useDimension, useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../pieces/InterText';
 import { Icon } from '../icons/Icon';
-import { OutOfToastReach } from '../toasts/reach';
-import { Window } from '../windows/Window';
+import { ToastBoundary } from '../toasts/toast-host-context';
+import { BaseModal } from '../modals/BaseModal';
 
 const AUTO_DISMISS_MS = 3000;
 
@@ -21,21 +21,20 @@ export type VTModalProps = {
   visible?: boolean;
   children?: ReactNode;
   showCloseButton?: boolean;
-  /** Whether the box fills the screen of a phone. */
+  /** Whether the dialog fills the screen on phones. */
   fullscreenMobile?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Asks the owner to clear `visible`. A new function restarts the auto-dismiss. */
+  /** Asks the parent component to set `visible` to false. A new function restarts the auto-dismiss timer. */
   onClose?: () => void;
-  /** The dialog has faded out. Android never tells. */
+  /** Called once the dialog has faded out, but never on Android. */
   onDismiss?: () => void;
   successMessage?: { message?: string; color?: ColorValue; backgroundColor?: ColorValue };
   successMessageSecondary?: { message?: string; color?: ColorValue };
   autoDismiss?: boolean;
-  /** What screen readers call the dialog. */
   accessibilityLabel?: string;
 };
 
-/** A dialog over the whole screen. It never hides itself. */
+/** A dialog over the whole screen. Only its parent component can hide it, through `visible`. */
 export const VTModal = ({
   visible = false,
   children,
@@ -65,9 +64,9 @@ export const VTModal = ({
   const notch = isFullscreen ? (insets?.top ?? 0) : 0;
 
   return (
-    <Window
+    <BaseModal
       isOpen={visible}
-      // On phones only its own buttons close it.
+      // On phones, only the dialog's own buttons close it, not the system's back button.
       onClose={isWebPlatform ? onClose : undefined}
       animationType="fade"
       presentationStyle="overFullScreen"
@@ -121,10 +120,10 @@ export const VTModal = ({
               )}
             </View>
           )}
-          <OutOfToastReach>{children}</OutOfToastReach>
+          <ToastBoundary>{children}</ToastBoundary>
         </View>
       </View>
-    </Window>
+    </BaseModal>
   );
 };
 

@@ -1,9 +1,9 @@
 import { Linking, type TextProps } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { showFailure } from '../toasts/toast';
+import { showErrorToast } from '../toasts/toast';
 
-/** Makes a text a link: a true one in the browser, which the keyboard and its own menu know. */
+/** Returns the props for a link. Browsers render it as `<a>`, with keyboard support and a context menu. */
 export const linkTo = (address: string): TextProps =>
   isWebPlatform
     ? ({ href: address, hrefAttrs: { target: '_blank', rel: 'noopener' } } as object)
-    : { role: 'link', onPress: () => void Linking.openURL(address).catch(showFailure) };
+    : { role: 'link', onPress: () => void Linking.openURL(address).catch(showErrorToast) };

@@ -11,7 +11,7 @@ const rowsOf = (table: HtmlElement): HtmlElement[][] =>
 
 const spanOf = ({ attribs }: HtmlElement) => Math.max(1, parseInt(attribs.colspan, 10) || 1);
 
-/** How the width is shared out: by the longest text of each column, within bounds. */
+/** Returns each column's share of the width, based on its longest text, within limits. */
 export const columnShares = (rows: HtmlElement[][]) => {
   const longest: number[] = [];
   for (const row of rows) {
@@ -26,23 +26,23 @@ export const columnShares = (rows: HtmlElement[][]) => {
   return longest;
 };
 
-const LEAST_CELL_WIDTH = 90;
+const MIN_CELL_WIDTH = 90;
 
-/** A table as wide as the page at least; one with many columns scrolls sideways. */
+/** A table that is at least as wide as the page. With many columns, it scrolls horizontally. */
 export const HtmlTable = ({
   table,
   hasLines = true,
-  drawCell,
+  renderCell,
 }: {
   table: HtmlElement;
   hasLines?: boolean;
-  drawCell: (cell: HtmlElement) => ReactNode;
+  renderCell: (cell: HtmlElement) => ReactNode;
 }) => {
   const rows = rowsOf(table);
   const shares = columnShares(rows);
   const [pageWidth, setPageWidth] = useState(0);
-  const leastWidth = LEAST_CELL_WIDTH * useWindowDimensions().fontScale;
-  const width = Math.max(pageWidth, shares.length * leastWidth);
+  const minWidth = MIN_CELL_WIDTH * useWindowDimensions().fontScale;
+  const width = Math.max(pageWidth, shares.length * minWidth);
   return (
     <ScrollView horizontal onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}>
       <View role="table" style={[styles.table, hasLines && styles.frame, { width }]}>
@@ -64,11 +64,11 @@ export const HtmlTable = ({
                     role={cell.name === 'th' ? 'columnheader' : 'cell'}
                     style={[
                       styles.cell,
-                      { flexGrow, minWidth: span * leastWidth },
+                      { flexGrow, minWidth: span * minWidth },
                       cell.name === 'th' && styles.head,
                     ]}
                   >
-                    {drawCell(cell)}
+                    {renderCell(cell)}
                   </View>
                 );
               })}

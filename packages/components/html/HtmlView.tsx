@@ -9,7 +9,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { primaryFontFamily, styledTheme } from '@talkvane/themes';
-import { useSpokenText } from '../base/spoken';
+import { useTextLanguageProps } from '../base/language-props';
 import { linkTo } from '../controls/link-to';
 import { HtmlTable } from './HtmlTable';
 import { LINE_BREAK, tidyLine, toWords, type Piece } from './line';
@@ -17,7 +17,7 @@ import {
   colorOf,
   isBlock,
   isElement,
-  isDrawn,
+  isRendered,
   linkAddress,
   parseHtml,
   webPage,
@@ -27,20 +27,17 @@ import {
 
 type HtmlViewProps = {
   html: string;
-  /** What the text was written as, if not in HTML. */
+  /** The text before its conversion to `html`. Determines the language that screen readers use. */
   source?: string;
   /**
-   * Draws an element in its own way, between the words of its line; `undefined` leaves it as it is.
-   * `element.startIndex` tells apart elements of one text.
+   * Replaces an element with other inline content, or keeps it if the result is `undefined`.
+   * `element.startIndex` identifies an element within its text.
    */
   renderElement?: (element: HtmlElement, children: ReactNode) => ReactNode | undefined;
-  /** The look of the text apart from its elements. */
   style?: TextStyle;
-  /** Looks laid over it, by the name of the element. */
   tagStyles?: Readonly<Record<string, TextStyle>>;
-  /** What stands before the items of a list without numbers. */
   bullet?: ReactNode;
-  /** Tables have lines around their cells unless this is off. */
+  /** Whether table cells have borders. True by default. */
   hasTableLines?: boolean;
 };
 
@@ -48,7 +45,7 @@ const { color } = styledTheme;
 
 const TEXT_SIZE = 16;
 
-/** The looks of elements, in the typeface and in proportion to the size of the text around them. */
+/** The default styles by tag name, scaled to the size of the surrounding text. */
 const defaultsFor = (size: number): Record<string, TextStyle> => {
   const scale = size / TEXT_SIZE;
   const bold: TextStyle = { fontWeight: '700' };
@@ -86,25 +83,25 @@ const defaultsFor = (size: number): Record<string, TextStyle> => {
 
 type Look = { style: TextStyle; href?: string };
 
-/** Draws only what is shown: what a caller leaves out costs nothing. */
-const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();
+/** Calls `render` only when it is mounted, so that children which `renderElement` leaves out cost nothing. */
+const LazyContent = ({ render }: { render: () => ReactNode }) => render();
 
-/** Words and what stands between them, apart as far as letters of their size are. */
+/** A wrapping row of words and inline elements. `gap` is the width of a space. */
 const Words = ({ gap, style, ...rest }: ViewProps & { gap: number }) => {
   const { fontScale } = useWindowDimensions();
   return <View {...rest} style={[styles.words, { columnGap: gap * fontScale }, style]} />;
 };
 
-const artist = ({
+const createRenderer = ({
   renderElement,
   tagStyles,
   bullet,
   hasTableLines,
   size = TEXT_SIZE,
-  spoken,
+  languageProps,
 }: Omit<HtmlViewProps, 'html' | 'style'> & {
   size?: number;
-  spoken?: ReturnType<typeof useSpokenText>;
+  languageProps?: ReturnType<typeof useTextLanguageProps>;
 }) => {
   const defaults = defaultsFor(size);
 
@@ -122,10 +119,13 @@ const artist = ({
   };
 
   const own = (element: HtmlElement, look: Look) =>
-    renderElement?.(element, <Drawn draw={() => draw(element.children, lookOf(element, look))} />);
+    renderElement?.(
+      element,
+      <LazyContent render={() => render(element.children, lookOf(element, look))} />,
+    );
 
   const toPieces = (nodes: HtmlNode[], look: Look): Piece[] =>
-    nodes.filter(isDrawn).flatMap((node): Piece[] => {
+    nodes.filter(isRendered).flatMap((node): Piece[] => {
       if (!isElement(node)) {
         return 'data' in node ? [{ text: node.data.replace(/[ \t\r\n\f]+/g, ' '), ...look }] : [];
       }
@@ -135,29 +135,29 @@ const artist = ({
       return toPieces(node.children, lookOf(node, look));
     });
 
-  const drawPiece = (piece: Piece, key: number) => {
+  const renderPiece = (piece: Piece, key: number) => {
     if (!('text' in piece)) return <View key={key}>{piece.element}</View>;
     const { text, style, href } = piece;
     return (
-      <Text key={key} {...spoken} selectable style={style} {...(href && linkTo(href))}>
+      <Text key={key} {...languageProps} selectable style={style} {...(href && linkTo(href))}>
         {text}
       </Text>
     );
   };
 
-  const drawLine = (nodes: HtmlNode[], look: Look, key: number, heading?: boolean) => {
+  const renderLine = (nodes: HtmlNode[], look: Look, key: number, heading?: boolean) => {
     const line = tidyLine(toPieces(nodes, look));
     if (!line.length) return null;
     if (line.every((piece) => 'text' in piece)) {
       return (
         <Text
           key={key}
-          {...spoken}
+          {...languageProps}
           selectable
           role={heading ? 'heading' : undefined}
           style={look.style}
         >
-          {line.map(drawPiece)}
+          {line.map(renderPiece)}
         </Text>
       );
     }
@@ -170,10 +170,10 @@ const artist = ({
           if ('text' in first && first.text === LINE_BREAK)
             return <View key={index} style={styles.break} />;
           return word.length === 1 ? (
-            drawPiece(first, index)
+            renderPiece(first, index)
           ) : (
             <View key={index} style={styles.word}>
-              {word.map(drawPiece)}
+              {word.map(renderPiece)}
             </View>
           );
         })}
@@ -181,7 +181,7 @@ const artist = ({
     );
   };
 
-  const drawList = (list: HtmlElement, look: Look) =>
+  const renderList = (list: HtmlElement, look: Look) =>
     list.children.filter(isElement).map((item, index) => (
       <View key={index} role="listitem" style={styles.item}>
         {list.name === 'ol' || !bullet ? (
@@ -191,13 +191,13 @@ const artist = ({
         ) : (
           bullet
         )}
-        <View style={styles.itemText}>{draw(item.children, lookOf(item, look))}</View>
+        <View style={styles.itemText}>{render(item.children, lookOf(item, look))}</View>
       </View>
     ));
 
-  const drawBlock = (element: HtmlElement, outer: Look, key: number): ReactNode => {
-    const drawn = own(element, outer);
-    if (drawn !== undefined) return <View key={key}>{drawn}</View>;
+  const renderBlock = (element: HtmlElement, outer: Look, key: number): ReactNode => {
+    const rendered = own(element, outer);
+    if (rendered !== undefined) return <View key={key}>{rendered}</View>;
     const look = lookOf(element, outer);
     const { name, attribs, children } = element;
     if (name === 'hr') return <View key={key} style={styles.rule} />;
@@ -221,7 +221,7 @@ const artist = ({
       const { paddingLeft, ...style } = look.style;
       return (
         <View key={key} role="list" style={[styles.list, { paddingLeft }]}>
-          {drawList(element, { ...look, style })}
+          {renderList(element, { ...look, style })}
         </View>
       );
     }
@@ -231,55 +231,52 @@ const artist = ({
           key={key}
           table={element}
           hasLines={hasTableLines}
-          drawCell={(cell) => draw(cell.children, lookOf(cell, look))}
+          renderCell={(cell) => render(cell.children, lookOf(cell, look))}
         />
       );
     }
-    if (/^h[1-6]$/.test(name)) return drawLine(children, look, key, true);
+    if (/^h[1-6]$/.test(name)) return renderLine(children, look, key, true);
     return (
       <View key={key} style={[styles.blocks, name === 'blockquote' && styles.quote]}>
-        {draw(children, look)}
+        {render(children, look)}
       </View>
     );
   };
 
-  /** Blocks below each other, and what stands between them as lines of their own. */
-  const draw = (nodes: HtmlNode[], look: Look): ReactNode => {
-    const drawn: ReactNode[] = [];
+  /** Renders blocks below each other, and the inline nodes between them as lines. */
+  const render = (nodes: HtmlNode[], look: Look): ReactNode => {
+    const rendered: ReactNode[] = [];
     let line: HtmlNode[] = [];
     const endLine = () => {
       const key = line[0]?.startIndex;
-      if (line.length) drawn.push(drawLine(line, look, key ?? 0));
+      if (line.length) rendered.push(renderLine(line, look, key ?? 0));
       line = [];
     };
-    for (const node of nodes.filter(isDrawn)) {
+    for (const node of nodes.filter(isRendered)) {
       if (isElement(node) && isBlock(node)) {
         endLine();
-        drawn.push(drawBlock(node, look, node.startIndex!));
+        rendered.push(renderBlock(node, look, node.startIndex!));
       } else {
         line.push(node);
       }
     }
     endLine();
-    return drawn.filter(Boolean);
+    return rendered.filter(Boolean);
   };
 
-  /** Blocks as one text, with an empty line between them. */
-  const drawWithin = (blocks: HtmlElement[]) =>
+  /** Renders blocks as one text, with an empty line between them. */
+  const renderInline = (blocks: HtmlElement[]) =>
     tidyLine(
       blocks.flatMap((block, index) => [
         ...(index ? [{ text: LINE_BREAK }, { text: LINE_BREAK }] : []),
         ...toPieces([block], { style: {} }),
       ]),
-    ).map(drawPiece);
+    ).map(renderPiece);
 
-  return { draw, drawWithin };
+  return { render, renderInline };
 };
 
-/**
- * Draws a text of the school's services from a table of elements. Nothing in it can run, and its
- * links open web pages and letters only.
- */
+/** Renders the school's HTML natively. Scripts never run, and links only open web pages and emails. */
 export const HtmlView = memo(function HtmlView({
   html,
   source = html,
@@ -287,17 +284,21 @@ export const HtmlView = memo(function HtmlView({
   ...marks
 }: HtmlViewProps) {
   const nodes = useMemo(() => parseHtml(html), [html]);
-  const { draw } = artist({ ...marks, size: style?.fontSize, spoken: useSpokenText(source) });
+  const { render } = createRenderer({
+    ...marks,
+    size: style?.fontSize,
+    languageProps: useTextLanguageProps(source),
+  });
   return (
     <View style={[styles.blocks, styles.wide]}>
-      {draw(nodes, { style: { ...styles.text, ...style } })}
+      {render(nodes, { style: { ...styles.text, ...style } })}
     </View>
   );
 });
 
-/** The paragraphs of an HTML text within a text, whose look they take on. */
+/** Renders the paragraphs of an HTML text inside a `Text`, whose style they inherit. */
 export const HtmlWithinText = ({ html }: { html: string }) =>
-  artist({}).drawWithin(parseHtml(html).filter(isElement));
+  createRenderer({}).renderInline(parseHtml(html).filter(isElement));
 
 const styles = StyleSheet.create({
   text: { ...primaryFontFamily.regular, color: color.dark1, fontSize: TEXT_SIZE, lineHeight: 24 },

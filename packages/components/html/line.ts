@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-/** A stretch of a line: text in one style, or an element that the caller draws. */
+/** A part of a line: text in one style, or an element that the caller renders. */
 export type Piece = { text: string; style?: TextStyle; href?: string } | { element: ReactNode };
 
 export const LINE_BREAK = '\n';
 
-/** Leaves one space between words however many the text has, and none at the ends of lines. */
+/** Collapses several spaces between words into one, and removes those at the ends of the line. */
 const tidySpaces = (pieces: Piece[]): Piece[] => {
   const line: Piece[] = [];
   let isAfterSpace = true;
@@ -31,7 +31,10 @@ const tidySpaces = (pieces: Piece[]): Piece[] => {
   return line;
 };
 
-/** Quotes as they are printed: opening before a word, whatever its style, and closing elsewhere. */
+/**
+ * Replaces straight quotes with curly ones: opening before a word, closing elsewhere. Checks the whole line,
+ * because a word and its quote may have different styles.
+ */
 const printQuotes = (line: Piece[]): Piece[] => {
   const printed = line
     .map((piece) => ('text' in piece ? piece.text : '_'))
@@ -52,8 +55,8 @@ const printQuotes = (line: Piece[]): Piece[] => {
 export const tidyLine = (pieces: Piece[]) => printQuotes(tidySpaces(pieces));
 
 /**
- * The words of a line, each with what touches it: a blank and its full stop stay together. A line
- * break stands alone.
+ * Splits a line into words. Pieces without a space between them stay together, such as a blank to fill in and
+ * its full stop. A line break is a separate word.
  */
 export const toWords = (line: Piece[]): Piece[][] => {
   const words: Piece[][] = [[]];

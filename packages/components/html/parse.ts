@@ -5,20 +5,19 @@ export type HtmlElement = Extract<HtmlNode, { attribs: unknown }>;
 
 export const isElement = (node: HtmlNode): node is HtmlElement => 'attribs' in node;
 
-/** An element's `startIndex` tells it from all others of the same text, at every reading of it. */
+/** Parses HTML. An element's `startIndex` is unique in its text, and the same each time it is parsed. */
 export const parseHtml = (html: string) => parseDocument(html, { withStartIndices: true }).children;
 
-/** What a reader sees of an element: its words, with character references as characters. */
+/** Returns the plain text of an element, with character references decoded. */
 export const textOf = (element: HtmlElement) => DomUtils.textContent(element);
 
-/** What a reader sees of a whole text. */
 export const plainText = (html: string) => DomUtils.textContent(parseHtml(html));
 
-/** The elements of a name in the order of the text, but none that stands in another of them. */
+/** Returns all elements with a tag name in document order, except those nested inside another one. */
 export const elementsOf = (html: string, name: string) =>
   DomUtils.removeSubsets(DomUtils.getElementsByTagName(name, parseHtml(html))) as HtmlElement[];
 
-/** Elements whose inside is for browsers, not for readers. */
+/** Elements whose content isn't meant to be read as text. */
 const unseen = new Set(
   'script style head title template noscript iframe object embed svg math audio video canvas'.split(
     ' ',
@@ -30,22 +29,22 @@ const blocks = new Set(
    h5 h6 header hr html li main nav ol p pre section table ul img`.split(/\s+/),
 );
 
-export const isDrawn = (node: HtmlNode) =>
+export const isRendered = (node: HtmlNode) =>
   node.type === 'text' || (isElement(node) && !unseen.has(node.name));
 
-/** Whether a node has lines of its own; one inside another that usually stands in a line counts. */
+/** Whether a node starts a new line. An inline element counts as well if it contains a block. */
 export const isBlock = (node: HtmlNode): boolean =>
   isElement(node) && (blocks.has(node.name) || node.children.some(isBlock));
 
 const COLOR = /(?:^|;)\s*color\s*:\s*(#[\da-f]{3,8}|[a-z]+|rgba?\([\d.,%\s]+\))\s*(?:;|$)/i;
 
-/** The one thing that editors set by hand and that phones understand as well. */
+/** Returns the color from an element's `style`. All other inline styles are ignored. */
 export const colorOf = ({ attribs }: HtmlElement) => COLOR.exec(attribs.style ?? '')?.[1];
 
 const WEB_PAGE = /^https?:\/\//i;
 export const webPage = (address = '') =>
   WEB_PAGE.test(address.trim()) ? address.trim() : undefined;
 
-/** What a link may open. */
+/** Returns the address if a link may open it: only web pages and emails. */
 export const linkAddress = (address = '') =>
   /^mailto:/i.test(address) ? address : webPage(address);

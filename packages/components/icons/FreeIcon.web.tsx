@@ -1,8 +1,8 @@
 import type FontAwesome5 from '@expo/vector-icons/FontAwesome5';
-import { lazyPart } from '@talkvane/utils';
+import { lazyWithPreload } from '@talkvane/utils';
 import type { ComponentProps } from 'react';
 
-// The family is large and seldom needed.
-export const FreeIcon = lazyPart<ComponentProps<typeof FontAwesome5>>(() =>
+// Lazy-loaded, because this icon font is large and rarely needed.
+export const FreeIcon = lazyWithPreload<ComponentProps<typeof FontAwesome5>>(() =>
   import('@expo/vector-icons/FontAwesome5').then((module) => module.default),
 );

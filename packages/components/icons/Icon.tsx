@@ -4,7 +4,7 @@ import { isGlyphName } from './glyphs';
 import { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icon-sets';
 
 export type IconProps = {
-  /** "chevron-right" */
+  /** In kebab case, such as "chevron-right". */
   name: string;
   size?: number;
   color?: ColorValue;
@@ -18,10 +18,10 @@ const ownSets = {
   light: FontAwesomeProLight,
 };
 
-/** Draws a glyph from our own icon fonts where they hold it, else from the free family. */
+/** Renders an icon from the app's own icon fonts, or from `FreeIcon` if they don't have it. */
 export const Icon = ({ name, size, color, style, type = 'regular' }: IconProps) => {
   const ownName = name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
-  // Readers would spell out the font's own characters.
+  // Hidden from screen readers, which would read out the icon's meaningless character code.
   const look = { size, color: color as string, style, 'aria-hidden': true };
   if (type !== 'brand' && isGlyphName(ownName)) {
     const Own = ownSets[type] ?? FontAwesomePro;

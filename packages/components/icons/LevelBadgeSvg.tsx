@@ -18,9 +18,9 @@ const notEarned: typeof earned = {
 
 type LevelBadgeSvgProps = { size?: number; blocked?: boolean };
 
-/** The medal alone; `LevelBadge` writes the number on it. */
+/** The medal without its number, which `LevelBadge` adds. */
 export const LevelBadgeSvg = ({ size = 125, blocked }: LevelBadgeSvgProps) => {
-  // Browsers leave out a gradient whose first namesake on the page is hidden.
+  // A unique id, because browsers skip a gradient if the first element with its id is hidden.
   const id = useId();
   const { rim, ring, face, shade, laurel } = blocked ? notEarned : earned;
   return (

@@ -1,4 +1,4 @@
-/** The glyphs of the three icon fonts, by their place in the fonts' private area. */
+/** The code points of the glyphs in the three icon fonts. */
 export const glyphMap = {
   turtle: 0xf726,
   play: 0xf04b,
@@ -51,7 +51,7 @@ export const glyphMap = {
   medal: 0xf5a2,
   robot: 0xf544,
 
-  // For the kit's own widgets.
+  // Only the kit's own components use the glyphs below.
   addressCard: 0xf2bb,
   angleDown: 0xf107,
   angleUp: 0xf106,

@@ -3,8 +3,8 @@ import { glyphMap } from './glyphs';
 import type { IconSetProps } from './icon-set';
 
 /**
- * The browser fetches a font by itself when a sign is first drawn, so that no page waits for the
- * code that loads fonts on phones.
+ * Declares the icon font in CSS. The browser loads it when an icon is first rendered, so no page waits for
+ * the font-loading code that phones need.
  */
 export const iconSet = (family: string, file: string) => {
   const face = document.createElement('style');
@@ -13,7 +13,7 @@ export const iconSet = (family: string, file: string) => {
 
   const IconSet = ({ name, size = 12, color, style, ...rest }: IconSetProps) => (
     <Text
-      // Readers would spell out the font's own characters.
+      // Without a label, screen readers would read out the icon's meaningless character code.
       aria-hidden={!rest.accessibilityLabel && !rest['aria-label']}
       {...rest}
       selectable={false}

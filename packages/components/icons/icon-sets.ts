@@ -1,6 +1,6 @@
 import { iconSet } from './icon-set';
 
-// Our own drawings under the familiar names; font-source holds them.
+// The app's own icons under well-known font names. Their sources are in `font-source`.
 export const FontAwesomePro = iconSet(
   'Font Awesome 5 Pro',
   require('./fonts/Font-Awesome-5-Pro-Regular-400.ttf'),

@@ -7,7 +7,7 @@ import { FontAwesomePro } from './icon-sets';
 
 const bytes = (file: string) => readFileSync(join(__dirname, 'fonts', file));
 
-/** The characters that a font file says it can draw. */
+/** Returns the characters that a font file contains, according to its `cmap` table. */
 const characters = (font: Buffer) => {
   const tables = Array.from({ length: font.readUInt16BE(4) }, (_, i) => 12 + 16 * i);
   const entry = tables.find((at) => font.toString('latin1', at, at + 4) === 'cmap')!;
@@ -26,7 +26,7 @@ const characters = (font: Buffer) => {
   return found;
 };
 
-test.each(['Light-300', 'Regular-400', 'Solid-900'])('the %s font holds every glyph', (weight) => {
+test.each(['Light-300', 'Regular-400', 'Solid-900'])('the %s font has every glyph', (weight) => {
   const drawn = characters(bytes(`Font-Awesome-5-Pro-${weight}.ttf`));
   expect(Object.entries(glyphMap).filter(([, code]) => !drawn.has(code))).toEqual([]);
 });
@@ -36,7 +36,7 @@ test.each<[IconProps, string, string]>([
   [{ name: 'lock', type: 'solid' }, 'Font Awesome 5 Pro Solid', '\uf023'],
   [{ name: 'chevron-left', type: 'light' }, 'Font Awesome 5 Pro Light', '\uf053'],
   [{ name: 'facebook-f', type: 'brand' }, 'FontAwesome5Free-Brand', '\uf39e'],
-])('%j', async (props, fontFamily, character) => {
+])('the icon with %j uses the right font and character', async (props, fontFamily, character) => {
   render(<Icon {...props} />);
   await waitFor(() =>
     expect(screen.getByText(character, { includeHiddenElements: true })).toHaveStyle({
@@ -45,7 +45,7 @@ test.each<[IconProps, string, string]>([
   );
 });
 
-test('screen readers pass over an icon, unless it has a label', async () => {
+test('screen readers skip an icon without a label', async () => {
   render(
     <>
       <FontAwesomePro name="lock" />

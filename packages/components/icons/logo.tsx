@@ -2,7 +2,6 @@ import type { SvgProps } from 'react-native-svg';
 import { G, Path, Svg } from './vector';
 
 type Piece = {
-  /** Outline */
   d: string;
   fill: string;
   x?: number;
@@ -10,7 +9,7 @@ type Piece = {
   scale?: number;
 };
 
-/** A caller's properties are laid over the drawing's own. */
+/** Creates a logo component. Its props override the defaults in `frame`. */
 export const logo = (name: string, frame: SvgProps, pieces: Piece[]) => {
   const Logo = (props: SvgProps) => (
     <Svg fill="none" accessibilityRole="image" accessibilityLabel={name} {...frame} {...props}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, Path, Svg } from 'react-native-svg';
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 import { outlines } from './icon-shapes';
 
 type Fill = { fill?: string };
@@ -8,7 +8,7 @@ type Fill = { fill?: string };
 type DrawingProps = {
   width: number;
   height: number;
-  /** The drawing's own size, where it can be shown at another. */
+  /** The original size of the drawing, if it can be shown at another size. */
   viewBox?: string;
   children: ReactNode;
 };
@@ -50,7 +50,7 @@ export const PracticeIcon = discPicture('practice');
 export const PrivateIcon = discPicture('private');
 
 export const CheckIcon = ({ fill, width = 25 }: Fill & { width?: number }) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <Drawing width={width} height={19} viewBox="0 0 25 19">
       <Path fill={fill || colors.background} d={outlines.check} />
@@ -64,7 +64,7 @@ const messagePicture = (outline: keyof typeof outlines, color: 'error' | 'warnin
     width = 35,
     height = 35,
   }: Fill & { width?: number; height?: number }) => {
-    const { colors } = useToolkitTheme();
+    const { colors } = usePaperTheme();
     return (
       <Drawing width={width} height={height} viewBox="0 0 35 35">
         <Path fill={fill ?? colors[color]} d={outlines[outline]} />

@@ -1,4 +1,7 @@
-/** The outlines of our own logo, which the first page shows. Words stand on the line y = 0. */
+/**
+ * The SVG paths of the Talkvane logo, separate from the other logos because the first page needs only this
+ * one. The baseline of the text is y = 0.
+ */
 export const talkvaneShapes = {
   /** A weather vane in a speech bubble. */
   bubble:

@@ -7,7 +7,7 @@ const element =
   (props) =>
     createElement(tag, props);
 
-/** A browser draws vectors by itself; the logo comes without the library that phones need. */
+/** Browsers render SVG natively, so the logo doesn't need the library that phones use. */
 export const Svg = element<SvgProps>('svg');
 export const G = element<GProps>('g');
 export const Path = element<PathProps>('path');

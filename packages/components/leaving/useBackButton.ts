@@ -4,7 +4,7 @@ import { useLatest } from '@talkvane/utils';
 import { useContext, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-/** What a phone's back button does while this screen is in front; without it, the screen closes. */
+/** Calls `onBack` for Android's back button while this screen is focused. Without `onBack`, does nothing. */
 export const useBackButton = (onBack: (() => void) | false) => {
   const navigation = useContext(NavigationContext);
   const isTaken = !!onBack && !isWebPlatform;
@@ -12,7 +12,7 @@ export const useBackButton = (onBack: (() => void) | false) => {
   useEffect(() => {
     if (!isTaken) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      // Another screen may cover this one.
+      // If another screen covers this one, that screen handles the button.
       if (navigation?.isFocused() === false) return false;
       if (latest.current) latest.current();
       return true;

@@ -2,57 +2,64 @@ import { NavigationContext } from '@react-navigation/native';
 import { useLatest } from '@talkvane/utils';
 import { useContext, useLayoutEffect } from 'react';
 
-/** What browsers tell of a step through their history, before they take it. */
-type Step = Event & {
+/** The event with which browsers announce a step through their history, before they take it. */
+type NavigateEvent = Event & {
   navigationType: string;
   userInitiated: boolean;
   destination: { key: string; index: number };
 };
-type Steps = EventTarget & { canGoBack: boolean; currentEntry: { key: string; index: number } };
+type NavigationApi = EventTarget & {
+  canGoBack: boolean;
+  currentEntry: { key: string; index: number };
+};
 
-const steps = (globalThis as { navigation?: Steps }).navigation;
+const navigationApi = (globalThis as { navigation?: NavigationApi }).navigation;
 
-/** How the open windows close, the one in front last. Those of a covered page keep their places. */
-const opened: { close: () => void; isInFront: () => boolean }[] = [];
+/** All open modals, the front one last. Those of a covered screen stay in the list. */
+const opened: { close: () => void; isFocused: () => boolean }[] = [];
 
-/** An entry that repeats the app's first page, so that the way back from there can be held. */
-let threshold = '';
+/**
+ * The key of an extra history entry before the app's first page. Without an earlier entry, Back on the first
+ * page would leave the app and couldn't be intercepted.
+ */
+let extraEntryKey = '';
 
-const layThreshold = () => {
-  if (!steps || steps.canGoBack) return;
-  threshold = steps.currentEntry.key;
+const addExtraEntry = () => {
+  if (!navigationApi || navigationApi.canGoBack) return;
+  extraEntryKey = navigationApi.currentEntry.key;
   history.pushState(history.state, '');
 };
 
-const follow = (event: Event) => {
-  const { navigationType, userInitiated, destination, cancelable } = event as Step;
-  const isBack = destination.index < steps!.currentEntry.index;
+const handleNavigate = (event: Event) => {
+  const { navigationType, userInitiated, destination, cancelable } = event as NavigateEvent;
+  const isBack = destination.index < navigationApi!.currentEntry.index;
   if (navigationType !== 'traverse' || !userInitiated || !isBack) return;
-  const close = opened.findLast(({ isInFront }) => isInFront())?.close;
-  const isOnThreshold = destination.key === threshold;
-  if (close && (cancelable || isOnThreshold)) {
+  const close = opened.findLast(({ isFocused }) => isFocused())?.close;
+  const isExtraEntry = destination.key === extraEntryKey;
+  if (close && (cancelable || isExtraEntry)) {
     event.preventDefault();
-    // What closes a window may lead back itself, and until this step is off, browsers count from its end.
+    // Deferred, because closing a modal may also call `history.back()`. Before the current step is canceled,
+    // that call would go back one page too far.
     setTimeout(close);
-  } else if (isOnThreshold) {
-    // There is nothing to see on it.
+  } else if (isExtraEntry) {
+    // Skips the extra entry, because it only repeats the first page.
     window.addEventListener('popstate', () => history.back(), { once: true });
   }
 };
-steps?.addEventListener('navigate', follow);
+navigationApi?.addEventListener('navigate', handleNavigate);
 
-/** The browser's way back closes what lies above the page before it leaves the page. */
+/** Makes the browser's Back button close an open modal instead of leaving the page. */
 export const useBrowserBack = (isOpen: boolean, close?: () => void) => {
   const latest = useLatest(close);
   const navigation = useContext(NavigationContext);
-  // At once, as what closes a window may also lead back.
+  // A layout effect, so that a modal leaves the list at once: the code that closes it may also navigate back.
   useLayoutEffect(() => {
     if (!isOpen) return;
     const own = {
       close: () => latest.current?.(),
-      isInFront: () => navigation?.isFocused() !== false,
+      isFocused: () => navigation?.isFocused() !== false,
     };
-    layThreshold();
+    addExtraEntry();
     opened.push(own);
     return () => void opened.splice(opened.indexOf(own), 1);
   }, [isOpen, latest, navigation]);

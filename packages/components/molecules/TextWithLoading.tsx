@@ -9,13 +9,13 @@ const SWITCH_MS = 600;
 type TextWithLoadingProps = Omit<VTTextProps, 'children' | 'onLayout'> & {
   isLoading?: boolean;
   originalText?: string;
-  /** Takes the place of the original while it is set. */
+  /** Replaces the original text while it is set. */
   newText?: string;
   skeletonBackgroundColor?: ColorValue;
   skeletonGradientColor?: ColorValue;
 };
 
-/** A text that can give way to another, with a bar for each of its lines meanwhile. */
+/** A text that can be replaced by another one. Before the new text appears, each line is a skeleton. */
 export const TextWithLoading = memo(function TextWithLoading({
   isLoading = false,
   originalText,

@@ -16,8 +16,8 @@ export type VTTagProps = VTTextProps & { type?: keyof typeof schemes };
 
 export const VTTag = ({ type = 'primary', fontType = 'light', style, ...text }: VTTagProps) => {
   const { color } = useStyledTheme();
-  const [ground, label] = schemes[type];
-  const backgroundColor = type === 'primaryLight' ? rgba(color.primary, 0.1) : color[ground];
+  const [background, label] = schemes[type];
+  const backgroundColor = type === 'primaryLight' ? rgba(color.primary, 0.1) : color[background];
   return (
     <VTText
       fontSize={12}

@@ -1,6 +1,6 @@
 import { act, fireEvent, render as draw, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { ToolkitProvider } from '../base/ToolkitProvider';
+import { ComponentsProvider } from '../base/ComponentsProvider';
 import { InputPicker, type InputPickerProps } from './picker/InputPicker';
 import { ReferralBanner, type ReferralBannerProps } from './cards/ReferralBanner';
 import { PanelSlider } from '../web-portals/page/PanelSlider';
@@ -8,9 +8,9 @@ import { ProgressBar } from './progress/ProgressBar';
 import { StudentAssignmentForm } from '../web-portals/forms/StudentAssignmentForm';
 import { TextWithLoading } from './TextWithLoading';
 
-const inKit = (element: ReactElement) => <ToolkitProvider>{element}</ToolkitProvider>;
+const inKit = (element: ReactElement) => <ComponentsProvider>{element}</ComponentsProvider>;
 
-test('of two quick changes only the second text ever shows, 600 ms after it came', () => {
+test('after two quick changes, only the second text appears, 600 ms after it was set', () => {
   jest.useFakeTimers();
   const text = (newText?: string) =>
     inKit(<TextWithLoading originalText="Hello" newText={newText} />);
@@ -31,12 +31,12 @@ test.each<[ReferralBannerProps, RegExp]>([
   [{ referralBonusAmount: '', messageType: 'long' }, /^Refer a friend and get a reward$/],
   [{ referralBonusAmount: '$5', messageType: 'short' }, /^Refer a friend and get \$5$/],
   [{ referralBonusAmount: '$5' }, /when they join/],
-])('the banner for %j', (props, text) => {
+])('the referral banner with %j shows the matching text', (props, text) => {
   draw(inKit(<ReferralBanner {...props} />));
   screen.getByText(text);
 });
 
-test('phones tell how far one has come, and which page is open', () => {
+test('screen readers on phones announce the progress and the current page', () => {
   draw(
     inKit(
       <>
@@ -55,7 +55,7 @@ const languages = [
   { title: 'Español', value: 'es' },
 ];
 
-test('a picker shows the item that its owner names, also when the items come late', () => {
+test('a picker shows the item for `defaultItemValue`, even if the items arrive later', () => {
   const picker = (props: Partial<InputPickerProps>) =>
     inKit(<InputPicker label="Language" items={languages} onChange={() => {}} {...props} />);
   const { rerender } = draw(picker({ items: [], defaultItemValue: 'es' }));
@@ -68,7 +68,7 @@ test('a picker shows the item that its owner names, also when the items come lat
   expect(screen.queryByText('Español')).toBeNull();
 });
 
-test('a student is assigned once all fields are filled', () => {
+test('the assignment form can only be submitted when all fields are filled in', () => {
   const onSubmit = jest.fn();
   const labels = {
     firstNameLabel: 'First',

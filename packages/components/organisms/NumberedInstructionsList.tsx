@@ -1,13 +1,12 @@
 import { ItemNumbered, type ItemNumberedProps } from '../pieces/ItemNumbered';
 
 type NumberedInstructionsListProps = {
-  /** Titles that differ from each other. */
+  /** Each title must be unique. */
   titles: readonly string[];
   descriptions?: readonly string[];
   theme?: ItemNumberedProps['theme'];
 };
 
-/** Steps in their order, numbered from 1. */
 export const NumberedInstructionsList = ({
   titles,
   descriptions = [],

@@ -7,7 +7,7 @@ import { VTButton } from '../base/VTButton';
 
 type OnboardingBannerProps = { onStartPress: () => void };
 
-/** Invites the student to the platform tour. */
+/** Invites the student to the platform tour, an introduction to the app. */
 export const OnboardingBanner = ({ onStartPress }: OnboardingBannerProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

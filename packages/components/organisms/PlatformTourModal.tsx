@@ -6,7 +6,7 @@ import { CircleIconButton } from '../controls/buttons/CircleIconButton';
 
 type PlatformTourModalProps = { onButtonPress: () => void; onClosePress: () => void };
 
-/** What a dialog says to invite the student to the platform tour. */
+/** The content of a dialog that invites the student to the platform tour, an introduction to the app. */
 export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourModalProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

@@ -43,7 +43,7 @@ export const RadioListItem = <Value,>({
   const isHovered = useHover(texts);
   const select = () => onSelection(value);
   return (
-    // The keyboard and screen readers meet the button; the rest of the row is there for fingers.
+    // The row is only for touches and the mouse. The keyboard and screen readers use the button inside.
     <Pressable
       accessible={false}
       tabIndex={-1}
@@ -76,13 +76,12 @@ export const RadioListItem = <Value,>({
 type RadioListProps<Value> = {
   items: readonly RadioItem<Value>[];
   type?: RadioButtonProps['type'];
-  /** The first choice; the list keeps its own from then on. */
+  /** The initial selection. The list keeps its own state from then on. */
   value?: Value;
   itemStyle?: StyleProp<ViewStyle>;
   onSelectionChanged?: (value: Value) => void;
 };
 
-/** Choices below each other, of which one is chosen. */
 export const RadioList = <Value,>({
   items,
   type,

@@ -7,7 +7,7 @@ export const DEFAULT_DIVIDER_COLOR = '#DDEEFE';
 
 type ArrowDividerProps = {
   color?: ColorValue;
-  /** The colour behind the divider, which hides the line within the notch. */
+  /** The color behind the divider, which hides the line inside the notch. */
   triangleBackground?: ColorValue;
   style?: StyleProp<ViewStyle>;
 };

@@ -17,7 +17,6 @@ export type CircleIconProps = Pick<ViewProps, 'style' | 'pointerEvents'> & {
   borderColor?: ColorValue;
 };
 
-/** A glyph in a tinted circle. */
 export const CircleIcon = memo(function CircleIcon({
   name,
   size = DEFAULT_CIRCLE_ICON_SIZE,

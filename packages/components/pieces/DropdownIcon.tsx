@@ -1,12 +1,12 @@
 import type { ColorValue } from 'react-native';
-import { margin, useToolkitTheme } from '@talkvane/themes';
+import { margin, usePaperTheme } from '@talkvane/themes';
 import { Icon } from '../icons/Icon';
 
 type DropdownIconProps = { isOpen?: boolean; color?: ColorValue; size?: number };
 
-/** Shows whether a list is open; the row that holds it takes the presses. */
+/** Shows whether a list is open. The surrounding row handles the presses. */
 export const DropdownIcon = ({ isOpen, color, size = 10 }: DropdownIconProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <Icon
       name={isOpen ? 'chevron-up' : 'chevron-down'}

@@ -1,23 +1,26 @@
-import { useMoving, useReducedMotion } from '@talkvane/themes';
+import { useAnimatedTo, useReducedMotion } from '@talkvane/themes';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 const COLORS = ['#0068E0', '#FFD43D', '#F2486B', '#00897F', '#FF7A1A', '#6A3FD0'];
 const PIECES = 60;
 const FALL_MS = 4500;
 
-/** Spreads values evenly without showing a pattern, the same at every drawing. */
+/** Spreads values evenly without a visible pattern. Not random, so that they are the same on each render. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 
-/** Falls once over all that lies below it, and lets touches through. */
-export const FullscreenConfeti = ({ depth }: { /** As deep as the window. */ depth?: number }) => {
+/**
+ * Confetti that falls once, by `fallHeight` or the window's height. Lets touches through to the content
+ * below.
+ */
+export const FullscreenConfeti = ({ fallHeight }: { fallHeight?: number }) => {
   const window = useWindowDimensions();
   const { width } = window;
-  const height = depth ?? window.height;
+  const height = fallHeight ?? window.height;
   const duration = FALL_MS * (height / window.height);
-  const isStill = useReducedMotion();
-  const fall = useMoving(1, { from: 0, duration, easing: Easing.linear });
+  const prefersReducedMotion = useReducedMotion();
+  const fall = useAnimatedTo(1, { from: 0, duration, easing: Easing.linear });
 
-  if (isStill) return null;
+  if (prefersReducedMotion) return null;
   return (
     <View aria-hidden style={styles.layer}>
       {Array.from({ length: PIECES }, (_, index) => {

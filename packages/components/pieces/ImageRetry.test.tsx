@@ -1,12 +1,12 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { NeededPictures } from '../states/NeededPictures';
+import { RequiredImages } from '../states/RequiredImages';
 import { ImageRetry } from './ImageRetry';
 
 test.each([
   [undefined, 3],
   [0, 1],
-])('with numRetries %s a broken picture is asked for %i times', (numRetries, times) => {
+])('with numRetries %s, a broken image is requested %i times', (numRetries, times) => {
   render(
     <ImageRetry testID="picture" source={{ uri: 'http://x/y.jpg' }} numRetries={numRetries} />,
   );
@@ -19,7 +19,7 @@ test.each([
   expect(pictures.size).toBe(times);
 });
 
-test('a picture that was lost comes with the connection', () => {
+test('a failed image is requested again when the device is back online', () => {
   render(<ImageRetry testID="picture" source={{ uri: 'http://x/y.jpg' }} numRetries={0} />);
   const lost = screen.getByTestId('picture');
   fireEvent(lost, 'error');
@@ -29,14 +29,14 @@ test('a picture that was lost comes with the connection', () => {
   expect(screen.getByTestId('picture')).not.toBe(lost);
 });
 
-test('pictures that a question needs are asked for again by one press, until all are there', () => {
+test('one press retries all failed images of a question', () => {
   const names = ['cat', 'dog', 'fish'];
   const { rerender } = render(
-    <NeededPictures>
+    <RequiredImages>
       {names.map((name) => (
         <ImageRetry key={name} testID={name} source={{ uri: name }} numRetries={0} />
       ))}
-    </NeededPictures>,
+    </RequiredImages>,
   );
   const [cat, dog, fish] = names.map((name) => screen.getByTestId(name));
   fireEvent(cat, 'error');
@@ -48,7 +48,7 @@ test('pictures that a question needs are asked for again by one press, until all
   expect(screen.getByTestId('fish')).toBe(fish);
   fireEvent(screen.getByTestId('cat'), 'error');
   screen.getByRole('button', { name: 'Try again' });
-  // The next question has others.
-  rerender(<NeededPictures>{null}</NeededPictures>);
+  // The next question has other images, so there is nothing left to retry.
+  rerender(<RequiredImages>{null}</RequiredImages>);
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -1,53 +1,56 @@
 import { onlineManager } from '@tanstack/react-query';
 import { createContext, useContext, useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
-import { LateImage } from './LateImage';
+import { LazyImage } from './LazyImage';
 
-/** Hears of each picture that can't be had, with the way to ask for it again, until it comes or goes. */
-export const LostPictures = createContext((_tryAgain: () => void) => () => {});
+/**
+ * Called with a retry function for each image that fails to load. The returned function is called when the
+ * image is retried or unmounted.
+ */
+export const FailedImagesContext = createContext((_tryAgain: () => void) => () => {});
 
 type ImageRetryProps = Omit<ImageProps, 'onError'> & {
   numRetries?: number;
-  /** Decorates what may lie out of sight, with an address. */
-  isLate?: boolean;
-  /** It can't be had for now. */
-  onLost?: () => void;
+  /** For decorative images with a URL, which may be outside the viewport. Browsers load them lazily. */
+  isLazy?: boolean;
+  /** Called when the image has failed and no retries are left. */
+  onLoadFailed?: () => void;
 };
 
 /**
- * A picture that is asked for again when it doesn't load, and once more when the connection is back.
- * Give it a `key` where pictures change.
+ * An image that is requested again when it fails to load, and once more when the device is back online. If
+ * the source can change, set a `key`, so that each image gets its own retries.
  */
 export const ImageRetry = ({
   numRetries = 2,
-  isLate = false,
-  onLost,
+  isLazy = false,
+  onLoadFailed,
   ...image
 }: ImageRetryProps) => {
-  const [{ tries, isLost }, setState] = useState({ tries: 0, isLost: false });
-  const lose = useContext(LostPictures);
+  const [{ tries, hasFailed }, setState] = useState({ tries: 0, hasFailed: false });
+  const reportFailed = useContext(FailedImagesContext);
   useEffect(() => {
-    if (!isLost) return;
-    const tryAgain = () => setState((last) => ({ tries: last.tries + 1, isLost: false }));
-    const find = lose(tryAgain);
-    const forget = onlineManager.subscribe((isOnline) => isOnline && tryAgain());
+    if (!hasFailed) return;
+    const tryAgain = () => setState((last) => ({ tries: last.tries + 1, hasFailed: false }));
+    const clearFailed = reportFailed(tryAgain);
+    const unsubscribe = onlineManager.subscribe((isOnline) => isOnline && tryAgain());
     return () => {
-      find();
-      forget();
+      clearFailed();
+      unsubscribe();
     };
-  }, [isLost, lose]);
-  const Picture = isLate ? LateImage : Image;
+  }, [hasFailed, reportFailed]);
+  const Picture = isLazy ? LazyImage : Image;
   return (
     <Picture
       {...image}
-      // Browsers' images know no `alt`.
+      // React Native for Web's `Image` doesn't support `alt`.
       aria-label={image.alt}
-      // The toolkit asks again only for an image that is new to it.
+      // Remounts the image, because React Native only repeats the request for a new one.
       key={`${tries}`}
       onError={() => {
         const hasMore = tries < numRetries;
-        setState(hasMore ? { tries: tries + 1, isLost } : { tries, isLost: true });
-        if (!hasMore) onLost?.();
+        setState(hasMore ? { tries: tries + 1, hasFailed } : { tries, hasFailed: true });
+        if (!hasMore) onLoadFailed?.();
       }}
     />
   );

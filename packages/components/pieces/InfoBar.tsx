@@ -8,7 +8,7 @@ type InfoBarProps = {
   children?: ReactNode;
 };
 
-/** A rounded strip for a glyph and a note. */
+/** A rounded box for an icon and a note. */
 export const InfoBar = ({ backgroundColor, style, children }: InfoBarProps) => {
   const { color } = useStyledTheme();
   return (

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
-import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 
 type CircularNumberProps = {
   number?: number | string;
   backgroundColor?: ColorValue;
   fontColor?: ColorValue;
-  /** The circle's diameter, in spite of the name. */
+  /** The diameter of the circle, despite its name. */
   radius?: number;
   bold?: boolean;
 };
@@ -59,7 +59,7 @@ export const ItemNumbered = ({
   numberBold,
   theme = 'default',
 }: ItemNumberedProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const look =
     theme === 'default'
       ? { fontColor: colors.white, backgroundColor: colors.primary, radius: 34 }

@@ -13,11 +13,11 @@ type MDTextProps = {
   color?: string;
   style?: StyleProp<TextStyle>;
   testID?: string;
-  /** When off, the text is drawn in blocks of its own and may hold lists and headings. */
+  /** If false, the text is rendered as separate blocks and may contain lists and headings. */
   renderWithinText?: boolean;
 };
 
-/** Markdown in the kit's text style. */
+/** Renders Markdown in the kit's text style. */
 export const MDText = ({
   children = '',
   size = 14,

@@ -6,21 +6,21 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { flex, useToolkitTheme } from '@talkvane/themes';
-import { Sweep } from './Sweep';
+import { flex, usePaperTheme } from '@talkvane/themes';
+import { Shimmer } from './Shimmer';
 
 export type SkeletonProps = {
   width?: DimensionValue;
   height?: number;
   radius?: number;
   backgroundColor?: ColorValue;
-  /** The light band that sweeps across. */
+  /** The color of the moving highlight. */
   gradientColor?: ColorValue;
   sweepMs?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A grey bar in the place of something that loads. */
+/** A gray placeholder for content that is loading. */
 export const Skeleton = ({
   width = '100%',
   height = 22,
@@ -30,18 +30,23 @@ export const Skeleton = ({
   sweepMs = 2000,
   style,
 }: SkeletonProps) => {
-  const { colors } = useToolkitTheme();
-  const ground = backgroundColor ?? colors.light1;
+  const { colors } = usePaperTheme();
+  const background = backgroundColor ?? colors.light1;
   return (
     <View
       aria-hidden
       style={[
         styles.bar,
-        { width, height, borderRadius: radius || 4, backgroundColor: ground },
+        { width, height, borderRadius: radius || 4, backgroundColor: background },
         style,
       ]}
     >
-      <Sweep ground={ground} band={gradientColor ?? colors.border} height={height} ms={sweepMs} />
+      <Shimmer
+        background={background}
+        highlight={gradientColor ?? colors.border}
+        height={height}
+        ms={sweepMs}
+      />
     </View>
   );
 };

@@ -15,7 +15,7 @@ type StepsCirclesProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** How far one has come in a row of steps. */
+/** Shows the progress through a number of steps as dots. */
 export const StepsCircles = memo(function StepsCircles({
   steps,
   currentStep,

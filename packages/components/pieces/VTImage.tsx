@@ -18,7 +18,7 @@ const toNumber = (ratio: AspectRatio | undefined) => {
 
 type Shape = { width?: DimensionValue; ratio?: AspectRatio };
 
-/** Gives an element the height that follows from its measured width. */
+/** Calculates an element's height from its measured width. */
 export const useAspectRatio = ({ width, ratio }: Shape) => {
   const [firstWidth] = useState(width);
   const [height, setHeight] = useState(0);
@@ -35,7 +35,7 @@ export const useAspectRatio = ({ width, ratio }: Shape) => {
 
 type VTImageProps = Omit<ImageProps, 'width'> & Shape;
 
-/** A picture as wide as asked, with the height that its aspect ratio gives. */
+/** An image whose height follows from its width and aspect ratio. */
 export const VTImage = ({ ratio, width = '100%', style, ...image }: VTImageProps) => {
   const { sizeStyle, onAspectRatioLayout } = useAspectRatio({ width, ratio });
   return (

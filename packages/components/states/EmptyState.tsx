@@ -14,7 +14,7 @@ type EmptyStateProps = {
   children?: ReactNode;
 };
 
-/** Stands where a list has nothing to show yet, and says what to do next. */
+/** Shown instead of an empty list. Says what to do next. */
 export const EmptyState = ({
   picture,
   title,
@@ -27,11 +27,11 @@ export const EmptyState = ({
   return (
     <View style={styles.column}>
       {picture}
-      <Heading level="section" centred>
+      <Heading level="section" centered>
         {title}
       </Heading>
       {!!text && (
-        <BodyText color={color.dark2} centred>
+        <BodyText color={color.dark2} centered>
           {text}
         </BodyText>
       )}

@@ -7,16 +7,16 @@ import { EmptyState } from './EmptyState';
 
 type FailedStateProps = {
   picture?: ReactNode;
-  /** What happened, in the student's words. */
+  /** What happened, in words that students use. */
   title?: string;
   /** What to do about it. */
   text?: string;
   onRetry: () => unknown;
-  /** Another way on. */
+  /** Other actions besides trying again. */
   children?: ReactNode;
 };
 
-/** Stands where something couldn't be had, and tries again. */
+/** Shown instead of content that failed to load, with a button to try again. */
 export const FailedState = ({
   picture = <SadCloud />,
   title,

@@ -2,38 +2,38 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
-const PATIENCE_MS = 200;
+const SKELETON_DELAY_MS = 200;
 
-/** How many are seen now. */
-let seen = 0;
+/** The number of loading states that are visible now. */
+let visibleCount = 0;
 
-/** For what is seen while students wait; returns what ends it. */
+/** Counts a view as a visible loading state. Returns a function that ends this. */
 export const countAsLoading = () => {
-  seen += 1;
+  visibleCount += 1;
   return () => {
-    seen -= 1;
+    visibleCount -= 1;
   };
 };
 
 type Props = {
   children: ReactNode;
-  /** Stands for a whole page, which would be white without it. */
+  /** Shows the skeleton without a delay, because a whole page would be blank without it. */
   isPage?: boolean;
 };
 
 /**
- * A skeleton in the shape of what comes; what comes at once never flickers. One that takes over from
- * another, as the page's answers do from its code, shows at once: the student has waited already.
+ * Shows a skeleton after a short delay, so that it doesn't flicker when content loads fast. There is no delay
+ * while another skeleton is visible, because the student has already been waiting.
  */
 export const LoadingState = ({ children, isPage = false }: Props) => {
   const { t } = useTranslation();
-  const [isLate, setIsLate] = useState(() => isPage || seen > 0);
+  const [isVisible, setIsVisible] = useState(() => isPage || visibleCount > 0);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsVisible(true), SKELETON_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  useEffect(() => (isLate ? countAsLoading() : undefined), [isLate]);
-  if (!isLate) return null;
+  useEffect(() => (isVisible ? countAsLoading() : undefined), [isVisible]);
+  if (!isVisible) return null;
   return (
     <View accessible accessibilityRole="progressbar" aria-label={t('vtapp.kit.loading')} aria-busy>
       {children}

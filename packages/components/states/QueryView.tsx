@@ -8,7 +8,7 @@ type QueryViewProps<Data> = {
     refetch: () => Promise<unknown>;
   };
   skeleton: ReactNode;
-  /** Without it a list is empty when it has no items. */
+  /** By default, a list without items is empty. */
   isEmpty?: (data: NonNullable<Data>) => boolean;
   empty?: ReactNode;
   children: (data: NonNullable<Data>) => ReactNode;
@@ -16,7 +16,7 @@ type QueryViewProps<Data> = {
 
 const hasNoItems = (data: unknown) => Array.isArray(data) && data.length === 0;
 
-/** A query's answer, or why there is none. What was loaded stays while it is loaded again. */
+/** Renders a query's data, or its loading, error or empty state. Data stays visible during a refetch. */
 export const QueryView = <Data,>({
   query: { data, status, fetchStatus, refetch },
   skeleton,
@@ -27,7 +27,7 @@ export const QueryView = <Data,>({
   if (data !== undefined && data !== null) {
     return empty !== undefined && isEmpty(data) ? empty : children(data);
   }
-  // Without a connection a query waits without an end, and a null isn't an answer.
+  // Offline, a query would stay in its loading state forever. A response of `null` counts as a failure.
   if (fetchStatus === 'paused' || status !== 'pending') {
     return <FailedState onRetry={() => refetch()} />;
   }

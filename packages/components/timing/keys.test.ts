@@ -13,7 +13,7 @@ test.each<[string, string, boolean, KeyboardEventInit?]>([
   ['button', '1', false, { metaKey: true }],
   ['button', 'ArrowLeft', false, { altKey: true }],
 ])(
-  'the page hears of a key with <%s> in focus only if nobody else has a use for it: %s',
+  'with <%s> focused, the shortcut "%s" only works if the element does not use this key itself',
   (tag, key, isHeard, held = {}) => {
     const onPress = jest.fn();
     const { unmount } = renderHook(() => useShortcut(key, onPress));

@@ -3,7 +3,7 @@ import { NavigationContext } from '@react-navigation/native';
 
 export const SPACE_KEY = ' ';
 
-/** Hands over every key that goes down or up in a browser. Phones have no such keys. */
+/** Calls `handler` for each `keydown` and `keyup` event in browsers. Phones have no such events. */
 export const useKeyPressWithHandler = (handler: (event: KeyboardEvent) => void) => {
   useEffect(() => {
     if (typeof window === 'undefined' || !window.addEventListener) return;
@@ -17,17 +17,17 @@ export const useKeyPressWithHandler = (handler: (event: KeyboardEvent) => void) 
 };
 
 /**
- * Whether a key belongs to the page as a whole: not held since before, not meant for the field or
- * the button that has the focus, and no dialog open above the page.
+ * Whether a key event is a shortcut of the page. A held key isn't, nor a key that the focused field or button
+ * uses, nor any key while a dialog is open.
  */
 const isShortcut = (event: KeyboardEvent) => {
   const { key, target } = event;
   if (event.repeat || event.defaultPrevented) return false;
-  // "Ctrl+1" is the browser's: it goes to another tab, and answers no question here.
+  // "Ctrl+1" switches the browser's tab, and must not answer a question.
   if (event.ctrlKey || event.metaKey || event.altKey) return false;
   if (document.querySelector('[aria-modal="true"]')) return false;
   const owners = ['textarea', '[contenteditable="true"]'];
-  // A bar that was pulled to a place keeps the focus, but knows no letters.
+  // A slider keeps the focus after it was dragged, but it doesn't use characters.
   if (key.length === 1) owners.push('input:not([type="range"])');
   if (/^(Arrow|Home|End|Page)/.test(key)) owners.push('input');
   if (key === 'Enter' || key === SPACE_KEY)
@@ -37,30 +37,30 @@ const isShortcut = (event: KeyboardEvent) => {
 
 const handFocusBack = ({ detail, target }: MouseEvent) => {
   const focused = document.activeElement;
-  // Keys and screen readers click without a count.
+  // `detail` is 0 for clicks by keyboard and screen reader, which must keep the focus.
   if (!detail || !(focused instanceof HTMLElement) || !(target instanceof Node)) return;
   if (focused.matches('button, a, [role="button"]') && focused.contains(target)) focused.blur();
 };
 
 /**
- * A mouse leaves the focus on what it pressed, where Enter and the space bar would press that again.
- * This hands it back to the page, whose shortcuts they are.
+ * Removes the focus from a button after a mouse click. Otherwise Enter and the space bar would press that
+ * button again, instead of working as shortcuts of the page.
  */
 export const useFocusBackAfterClicks = () => {
   useEffect(() => {
     if (typeof window === 'undefined' || !window.addEventListener) return;
-    // Buttons keep their clicks to themselves, so the window hears of these before them.
+    // Listens in the capture phase, because buttons stop the propagation of their clicks.
     window.addEventListener('click', handFocusBack, true);
     return () => window.removeEventListener('click', handFocusBack, true);
   }, []);
 };
 
-/** Calls `onPress` each time a key is pressed for the page, as a press of a button would. */
+/** Calls `onPress` when `key` is pressed as a shortcut of the page. */
 export const useShortcut = (key: string, onPress: () => void) => {
   const navigation = useContext(NavigationContext);
   useKeyPressWithHandler((event) => {
     if (event.type !== 'keydown' || event.key !== key || !isShortcut(event)) return;
-    // Screens stay alive below those that cover them, but the keys are for the one on top.
+    // Screens stay mounted below others, but shortcuts are only for the top one.
     if (navigation?.isFocused() !== false) onPress();
   });
 };

@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-test('a countdown finishes at zero and tells so a second later, once', () => {
+test('a countdown ends at zero and calls onFinish once, a second later', () => {
   const onFinish = jest.fn();
   const { result } = renderHook(() => useCountdown({ timeoutMs: 2999, enabled: true, onFinish }));
   expect(result.current.countdown).toBe(2);
@@ -21,7 +21,7 @@ test('a countdown finishes at zero and tells so a second later, once', () => {
   expect(result.current.countdown).toBe(1);
 });
 
-test('a countdown in a loop shows zero for a second and starts anew', () => {
+test('a looping countdown shows zero for a second and starts again', () => {
   const onFinish = jest.fn();
   const { result } = renderHook(() =>
     useCountdown({ timeoutMs: 1000, enabled: true, loop: true, onFinish }),
@@ -38,13 +38,13 @@ test('a countdown in a loop shows zero for a second and starts anew', () => {
 test.each([
   [90_061, ['01', '01', '01', '01']],
   [100 * 86_400 + 59, ['100', '00', '00', '59']],
-])('%d seconds are written in parts', (seconds, parts) => {
+])('%d seconds are split into days, hours, minutes and seconds', (seconds, parts) => {
   const { result } = renderHook(() => useFormattedCountdown({ timeoutMs: seconds * 1000 }));
   const { days, hours, minutes, seconds: rest } = result.current;
   expect([days, hours, minutes, rest]).toEqual(parts);
 });
 
-test('an effect for changes passes over the first drawing and cleans up', () => {
+test('`useDidUpdateEffect` skips the first render and cleans up after each change', () => {
   const calls: string[] = [];
   const { rerender, unmount } = renderHook(
     ({ value }: { value: string }) =>

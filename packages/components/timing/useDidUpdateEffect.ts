@@ -6,16 +6,16 @@ import {
   type EffectCallback,
 } from 'react';
 
-/** An effect for changes only: the first drawing doesn't run it. */
+/** An effect that only runs when its dependencies change, not after the first render. */
 export const useDidUpdateEffect = (effect: EffectCallback, dependencies: DependencyList) => {
   const isFirst = useRef(true);
-  // The effect runs before the screen shows the change, and can still correct what is drawn.
+  // A layout effect, because it runs before the change is visible and can still correct it.
   useLayoutEffect(() => {
     if (!isFirst.current) return effect();
     isFirst.current = false;
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller names them
   }, dependencies);
-  // Development mounts everything twice.
+  // Resets the flag on unmount, because StrictMode mounts everything twice in development.
   useEffect(
     () => () => {
       isFirst.current = true;

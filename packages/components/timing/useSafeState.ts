@@ -1,2 +1,2 @@
-/** State for answers that can come late: React itself drops those for a component that has gone. */
+/** Plain `useState`: React ignores updates of unmounted components, so late responses can't do any harm. */
 export { useState as useSafeState } from 'react';

@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
-import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
+import { secondaryFontFamily, usePaperTheme } from '@talkvane/themes';
 import { VTButton } from '../base/VTButton';
 import { VTText } from '../base/VTText';
 import { useGlyphLabel } from '../controls/buttons/useGlyphLabel';
 import { Icon } from '../icons/Icon';
 
-/** The colours of text, ground and border. */
+/** The colors of text, background and border. */
 const schemes = {
   success: ['toastSuccessText', 'toastSuccessBackground', 'toastSuccessBorder'],
   warning: ['toastWarningText', 'toastWarningBackground', 'toastWarningBorder'],
@@ -31,19 +31,19 @@ export const ToastDefault = ({
   onPressButton,
   containerStyle,
 }: ToastDefaultProps) => {
-  const { colors } = useToolkitTheme();
-  // Any other type counts as a success.
+  const { colors } = usePaperTheme();
+  // Unknown types look like a success.
   const scheme = schemes[type] ?? schemes.success;
-  const [text, ground, border] = scheme.map((name) => colors[name]);
+  const [text, background, border] = scheme.map((name) => colors[name]);
   const closeLabel = useGlyphLabel('times');
   useAnnounced(message);
 
   return (
-    // The margins stand outside, so that a box of full width keeps them too.
+    // The margins are on an outer view, so that a toast with full width has them too.
     <View style={styles.margins} pointerEvents="box-none">
       <View
         accessibilityRole="alert"
-        style={[styles.box, { backgroundColor: ground, borderColor: border }, containerStyle]}
+        style={[styles.box, { backgroundColor: background, borderColor: border }, containerStyle]}
       >
         <View style={styles.row}>
           <VTText fontSize={16} color={text} style={styles.message}>
@@ -68,7 +68,12 @@ export const ToastDefault = ({
             }}
             style={styles.action}
           >
-            <VTText fontSize={16} fontType="bold" fontFamily={secondaryFontFamily} color={ground}>
+            <VTText
+              fontSize={16}
+              fontType="bold"
+              fontFamily={secondaryFontFamily}
+              color={background}
+            >
               {buttonLabel}
             </VTText>
           </VTButton>

@@ -1,11 +1,11 @@
 import { showAlert } from '@talkvane/platform';
 import { isWebPlatform } from '@talkvane/themes';
-import { lazyPart } from '@talkvane/utils';
+import { lazyWithPreload } from '@talkvane/utils';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ToastConfig, ToastRef } from 'react-native-toast-message';
-import { ToastReach } from './reach';
-import { hideWaitingToast, signIn } from './toast';
+import { hideWaitingToast, registerToastHost } from './toast';
+import { ToastHostContext } from './toast-host-context';
 
 const inAlerts: ToastRef = {
   show: ({ type, props }) => {
@@ -14,14 +14,14 @@ const inAlerts: ToastRef = {
   hide: () => {},
 };
 
-/** A newer version of the app may have taken the place of the host's code: messages do without. */
+/** Shows messages as alerts if `ToastHost` fails to load, for example after a new version was deployed. */
 const PlainHost = ({ depth }: { depth: number }) => {
-  useEffect(() => signIn({ depth, toasts: inAlerts }), [depth]);
+  useEffect(() => registerToastHost({ depth, toasts: inAlerts }), [depth]);
   return null;
 };
 
-// A browser's first screen comes before what nobody sees yet; a toast asked for by then waits.
-const ToastHost = lazyPart(
+// Loaded after a second in browsers, so that it doesn't delay the first screen. Earlier toasts wait for it.
+const ToastHost = lazyWithPreload(
   async () => {
     if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
     return (await import('./ToastHost')).ToastHost;
@@ -29,37 +29,37 @@ const ToastHost = lazyPart(
   { Failed: PlainHost },
 );
 
-/** Below a page's title row, whose way back stays free. */
+/** Places toasts below the page's header, so that its Back button stays free. */
 const TOP = 72;
-/** Above the tabs. */
+/** Places toasts above the tab bar. */
 const BOTTOM = 84;
 
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };
 
 /**
- * Shows toasts above what it holds. Inside another host it leaves the drawing to that one, which
- * covers the whole screen, unless a modal stands between them.
+ * Shows toasts above its children. Without a `config` of its own, leaves this to an outer `ToastProvider`,
+ * unless a modal covers the outer one.
  */
 export const ToastProvider = ({ config, children }: ToastProviderProps) => {
-  const outer = useContext(ToastReach);
+  const outer = useContext(ToastHostContext);
   const insets = useContext(SafeAreaInsetsContext);
-  const reach = useMemo(
-    () => ({ config: { ...outer.config, ...config }, depth: outer.depth + 1, isReached: true }),
+  const context = useMemo(
+    () => ({ config: { ...outer.config, ...config }, depth: outer.depth + 1, isVisible: true }),
     [outer.config, outer.depth, config],
   );
-  const isCovered = outer.isReached && !config;
-  useEffect(() => (isCovered ? hideWaitingToast : undefined), [isCovered]);
+  const usesOuterHost = outer.isVisible && !config;
+  useEffect(() => (usesOuterHost ? hideWaitingToast : undefined), [usesOuterHost]);
 
-  if (isCovered) return children;
+  if (usesOuterHost) return children;
   return (
-    <ToastReach value={reach}>
+    <ToastHostContext value={context}>
       {children}
       <ToastHost
-        config={reach.config}
+        config={context.config}
         topOffset={(insets?.top ?? 0) + TOP}
         bottomOffset={(insets?.bottom ?? 0) + BOTTOM}
-        depth={reach.depth}
+        depth={context.depth}
       />
-    </ToastReach>
+    </ToastHostContext>
   );
 };

@@ -1,14 +1,14 @@
 import { MutationCache } from '@tanstack/react-query';
-import { hideFailure, showFailure } from './toast';
+import { hideErrorToast, showErrorToast } from './toast';
 
 /**
- * No press fails in silence: a mutation without an `onError` of its own shows the usual message. Whoever
- * tells the student in another way, or has a reason not to, says so by having one.
+ * Shows an error toast for every failed mutation without an `onError` of its own. Define `onError` to report
+ * the failure in another way, or not at all.
  */
 export const createMutationCache = () =>
   new MutationCache({
-    onSuccess: (_data, _variables, _context, { state }) => hideFailure(state.submittedAt),
+    onSuccess: (_data, _variables, _context, { state }) => hideErrorToast(state.submittedAt),
     onError: (_error, _variables, _context, mutation) => {
-      if (!mutation.options.onError) showFailure();
+      if (!mutation.options.onError) showErrorToast();
     },
   });

@@ -1,11 +1,11 @@
-import { NoTabError, reportError } from '@talkvane/platform';
+import { PopupBlockedError, reportError } from '@talkvane/platform';
 import i18n from 'i18next';
 import { useMemo } from 'react';
 import type { ToastRef, ToastShowParams } from 'react-native-toast-message';
 import type { ToastDefaultProps } from './ToastDefault';
 
 export type ToastMessage = Omit<ToastDefaultProps, 'onClose'> & {
-  /** Set to false, the message stays until it is closed or another one comes. */
+  /** If false, the message stays until it is closed or replaced. */
   autoHide?: boolean;
 };
 
@@ -13,23 +13,23 @@ type Host = { depth: number; toasts: ToastRef };
 
 let hosts: Host[] = [];
 
-/** A toast that was asked for before there was a host. */
+/** A toast that was requested before a host was mounted. */
 let waiting: ToastShowParams | undefined;
 
-/** The one that was shown last, unless it was hidden since. */
+/** The toast that was shown last, unless it was hidden since. */
 let latest: ToastShowParams | undefined;
 
-/** The deepest host is the one in front: a modal's lies inside the page's. */
-export const signIn = (host: Host) => {
+/** Registers a toast host. The most deeply nested one is in front: a modal's host is inside the page's. */
+export const registerToastHost = (host: Host) => {
   hosts = [...hosts, host].sort((a, b) => a.depth - b.depth);
-  // Hosts that are drawn together sign in together, the one in front not always last.
+  // Waits until all hosts that mount together are registered, because the front host may come later.
   queueMicrotask(() => waiting && toast.show(waiting));
   return () => {
     hosts = hosts.filter((one) => one !== host);
   };
 };
 
-/** Shows one toast at a time, in the host that is in front. */
+/** Shows one toast at a time, in the front host. */
 export const toast = {
   show: (custom: ToastShowParams) => {
     latest = custom;
@@ -37,7 +37,7 @@ export const toast = {
     waiting = front ? undefined : custom;
     front?.toasts.show(custom);
   },
-  /** Hides whatever shows, or only what is of the given type. */
+  /** Hides the current toast. With `type`, only hides a toast of this type. */
   hide: (type = latest?.type) => {
     if (type !== latest?.type) return;
     latest = undefined;
@@ -46,7 +46,7 @@ export const toast = {
   },
 };
 
-/** Good news stand at the foot of the page; what failed leaves the button there free to try again. */
+/** Shows successes at the bottom. Errors appear at the top, to keep the button below free for a retry. */
 const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
   toast.show({
     type: 'message',
@@ -59,26 +59,27 @@ const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
 let lastFailure: ToastShowParams | undefined;
 let failedAt = 0;
 
-/** What a student pressed didn't work; only of a tab that the browser refused is there more to say. */
-export const showFailure = (error?: unknown) => {
-  const text = error instanceof NoTabError ? 'vtapp.kit.noTab' : 'errors.unablePerformAction';
+/** Shows an error toast for an action that failed. Only a blocked pop-up has a message of its own. */
+export const showErrorToast = (error?: unknown) => {
+  const text =
+    error instanceof PopupBlockedError ? 'vtapp.kit.noTab' : 'errors.unablePerformAction';
   showToast({ message: i18n.t(text), type: 'error' });
   lastFailure = latest;
   failedAt = Date.now();
 };
 
-/** For another try that worked; what was pressed before the failure is none. */
-export const hideFailure = (pressedAt: number) => {
+/** Hides the error toast after a successful retry. An action that began before the failure isn't a retry. */
+export const hideErrorToast = (pressedAt: number) => {
   if (latest && latest === lastFailure && pressedAt >= failedAt) toast.hide();
 };
 
-/** For what should have worked: we hear of it as well. */
-export const reportAndShow = (error: unknown) => {
+/** Shows the error toast and reports the error. For failures that aren't expected. */
+export const reportAndShowError = (error: unknown) => {
   reportError(error);
-  showFailure(error);
+  showErrorToast(error);
 };
 
-/** A flow that closes takes along the message that waits for an answer from there. */
+/** Hides a toast without `autoHide` when its flow closes, because the student can't respond to it anymore. */
 export const hideWaitingToast = () => {
   if (latest?.autoHide === false) toast.hide();
 };

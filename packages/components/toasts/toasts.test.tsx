@@ -9,9 +9,9 @@ import {
 import { VtDefaultTheme } from '@talkvane/themes';
 import { QueryClient } from '@tanstack/react-query';
 import { View } from 'react-native';
-import { ToolkitProvider } from '../base/ToolkitProvider';
+import { ComponentsProvider } from '../base/ComponentsProvider';
 import { createMutationCache } from './createMutationCache';
-import { OutOfToastReach } from './reach';
+import { ToastBoundary } from './toast-host-context';
 import { toast, useToastMessage } from './toast';
 import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
 import { ToastProvider } from './ToastProvider';
@@ -21,17 +21,17 @@ const { colors } = VtDefaultTheme;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('an action of a toast runs before the toast closes', () => {
+test("a toast's action runs before the toast closes", () => {
   const calls: string[] = [];
   draw(
-    <ToolkitProvider>
+    <ComponentsProvider>
       <ToastDefault
         message="Taken"
         buttonLabel="Log in"
         onPressButton={() => calls.push('action')}
         onClose={() => calls.push('close')}
       />
-    </ToolkitProvider>,
+    </ComponentsProvider>,
   );
   fireEvent.press(screen.getByText('Log in'));
   expect(calls).toEqual(['action', 'close']);
@@ -43,20 +43,20 @@ test.each<[ToastDefaultProps['type'], string]>([
   ['success', colors.toastSuccessText],
   [undefined, colors.toastSuccessText],
   ['info' as 'success', colors.toastSuccessText],
-])('a toast of type %s', (type, color) => {
+])('a toast of type %s has the right text color', (type, color) => {
   draw(
-    <ToolkitProvider>
+    <ComponentsProvider>
       <ToastDefault message="Told" type={type} />
-    </ToolkitProvider>,
+    </ComponentsProvider>,
   );
   expect(screen.getByText('Told')).toHaveStyle({ color });
 });
 
-test('a flow that closes takes its lasting message along, and a passing one goes by itself', async () => {
+test('closing a flow hides its persistent toast, and other toasts disappear automatically', async () => {
   const app = (isFlowOpen: boolean) => (
-    <ToolkitProvider>
+    <ComponentsProvider>
       <ToastProvider>{isFlowOpen && <ToastProvider />}</ToastProvider>
-    </ToolkitProvider>
+    </ComponentsProvider>
   );
   const { showToast } = renderHook(useToastMessage).result.current;
   const { rerender } = draw(app(true));
@@ -73,12 +73,12 @@ test('a flow that closes takes its lasting message along, and a passing one goes
   expect(screen.queryByText('Copied')).toBeNull();
 });
 
-test('a press that works takes away the news that one had failed, and no other', async () => {
+test('a successful retry hides the error toast, but no other toast', async () => {
   const { showToast } = renderHook(useToastMessage).result.current;
   draw(
-    <ToolkitProvider>
+    <ComponentsProvider>
       <ToastProvider />
-    </ToolkitProvider>,
+    </ComponentsProvider>,
   );
   const client = new QueryClient({ mutationCache: createMutationCache() });
   const ask = (mutationFn: () => Promise<unknown>) =>
@@ -93,7 +93,7 @@ test('a press that works takes away the news that one had failed, and no other',
   await press(() => Promise.resolve());
   expect(screen.queryByText(/unablePerformAction|didn't work/)).toBeNull();
 
-  // What was pressed before is no other try, however late its answer comes.
+  // An action that started before the failure isn't a retry, however late it succeeds.
   let answer = (_: unknown) => {};
   const slow = ask(() => new Promise((resolve) => (answer = resolve)));
   jest.advanceTimersByTime(1000);
@@ -107,20 +107,20 @@ test('a press that works takes away the news that one had failed, and no other',
   screen.getByText('Copied');
 });
 
-test('a host draws the kinds of its own', async () => {
+test('a toast host renders its own toast types, and a double tap on them does not reach the page', async () => {
   const config = {
     badge: ({ props }: { props: ToastDefaultProps }) => <ToastDefault {...props} />,
   };
   draw(
-    <ToolkitProvider>
+    <ComponentsProvider>
       <ToastProvider config={config} />
-    </ToolkitProvider>,
+    </ComponentsProvider>,
   );
   await act(async () =>
     toast.show({ type: 'badge', props: { message: 'A medal' }, visibilityTime: 20_000 }),
   );
   act(() => jest.advanceTimersByTime(19_000));
-  // A second press on it was meant for nothing beneath.
+  // After a tap on the toast, the page below is guarded against the second tap.
   const isCovered = () => JSON.stringify(screen.toJSON()).includes('"pointerEvents":"auto"');
   expect(isCovered()).toBe(false);
   fireEvent(screen.getByText('A medal'), 'touchEnd');
@@ -131,19 +131,19 @@ test('a host draws the kinds of its own', async () => {
   expect(screen.queryByText('A medal')).toBeNull();
 });
 
-test('the host of an open modal is in front, however often the page below is drawn again', async () => {
+test('toasts appear in the open modal, even after the page below has re-rendered', async () => {
   const app = (count: number, isModalOpen: boolean) => (
-    <ToolkitProvider>
+    <ComponentsProvider>
       <ToastProvider config={{ [`kind${count}`]: () => null }}>
         {isModalOpen && (
-          <OutOfToastReach>
+          <ToastBoundary>
             <View testID="modal">
               <ToastProvider />
             </View>
-          </OutOfToastReach>
+          </ToastBoundary>
         )}
       </ToastProvider>
-    </ToolkitProvider>
+    </ComponentsProvider>
   );
   const { showToast } = renderHook(useToastMessage).result.current;
   const { rerender } = draw(app(1, false));

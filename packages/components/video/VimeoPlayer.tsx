@@ -8,7 +8,7 @@ export const RATIO_16_9 = 1.77777777;
 export const RATIO_9_16 = 0.5625;
 
 type VimeoPlayerProps = VideoEvents & {
-  /** The host's player page for the video. */
+  /** The URL of the video's player page. */
   src?: string;
   /** Width divided by height. */
   ratio: number;
@@ -18,7 +18,7 @@ type VimeoPlayerProps = VideoEvents & {
   loop?: boolean;
 };
 
-/** Plays one video of the video host, as wide as its parent. */
+/** Plays a video from the video host, as wide as its parent. */
 export const VimeoPlayer = ({
   src,
   ratio,
@@ -30,7 +30,7 @@ export const VimeoPlayer = ({
 }: VimeoPlayerProps) => {
   const [size, setSize] = useState<{ width: number; height: number }>();
   const onError = useCallbackRef(events.onError);
-  // Addresses come from the server, and a "javascript:" one would run with the app's rights.
+  // The URL comes from the server, and a "javascript:" URL would run with the app's permissions.
   const refused = !!src && !isWebAddress(src);
   useEffect(() => {
     if (refused) onError.current?.({ message: 'That is not a web address' });

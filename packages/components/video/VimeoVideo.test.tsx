@@ -5,10 +5,10 @@ import { VimeoVideo } from './VimeoVideo';
 const page = () => screen.UNSAFE_queryByType(WebView)!;
 
 test.each([
-  ['could not be loaded', ['error']],
-  ['was refused by its host', ['httpError']],
-  ['lost its process a second time', ['contentProcessDidTerminate', 'renderProcessGone']],
-])('a video that %s comes back when the student tries again', (_why, events) => {
+  ['fails to load', ['error']],
+  ['gets an HTTP error', ['httpError']],
+  ['crashes twice', ['contentProcessDidTerminate', 'renderProcessGone']],
+])('a video that %s shows an error, and a press retries it', (_why, events) => {
   const onError = jest.fn();
   render(<VimeoVideo src="https://videos.example/1" width={320} height={180} onError={onError} />);
   for (const event of events) {

@@ -1,32 +1,32 @@
 import { log, settings } from '@talkvane/platform';
 import { useCallback, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { useOneVoice } from '../leaving/useOneVoice';
+import { useExclusivePlayback } from '../leaving/useExclusivePlayback';
 import { FailedState } from '../states/FailedState';
 import { PAUSE, vimeoVideoInjectedJs } from './page-script';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
-/** The video host's player page in a web view of exactly this size. */
+/** The video host's player page, in a web view of exactly this size. */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
   const view = useRef<WebView>(null);
-  const { pageStarts, tell } = useVideoEvents(events);
+  const { pageStarts, emit } = useVideoEvents(events);
   const [hasFailed, setFailed] = useState(false);
-  const [wasReplaced, setReplaced] = useState(false);
+  const [hasReloaded, setHasReloaded] = useState(false);
 
-  useOneVoice(useCallback(() => view.current?.injectJavaScript(PAUSE), []));
+  useExclusivePlayback(useCallback(() => view.current?.injectJavaScript(PAUSE), []));
 
   const fail = (message: string) => {
-    tell('error', { message });
+    emit('error', { message });
     setFailed(true);
   };
-  // The system ends a page's process when memory is short. A video that needs too much of it would
-  // come back without end.
-  const replace = () => (wasReplaced ? fail('The page was ended again') : setReplaced(true));
+  // The system kills a page's process when memory is low. Reloads the page only once, because a video that
+  // needs too much memory would fail again and again.
+  const reloadOnce = () => (hasReloaded ? fail('The page was ended again') : setHasReloaded(true));
 
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
     try {
       const message = JSON.parse(nativeEvent.data);
-      if (message) tell(message.name, message.data);
+      if (message) emit(message.name, message.data);
     } catch {
       log.error('error', nativeEvent.data);
     }
@@ -35,7 +35,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
   if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
   return (
     <WebView<object>
-      key={`${wasReplaced}`}
+      key={`${hasReloaded}`}
       ref={view}
       source={{ uri: src, headers: { Referer: settings.webOrigin } }}
       style={{ width, height }}
@@ -51,8 +51,8 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       onMessage={receive}
       onError={({ nativeEvent }) => fail(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => fail(`${nativeEvent.statusCode}`)}
-      onContentProcessDidTerminate={replace}
-      onRenderProcessGone={replace}
+      onContentProcessDidTerminate={reloadOnce}
+      onRenderProcessGone={reloadOnce}
     />
   );
 };

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useOneVoice } from '../leaving/useOneVoice';
+import { useExclusivePlayback } from '../leaving/useExclusivePlayback';
 import { FailedState } from '../states/FailedState';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
-/** How long the page may take to answer, as long as phones look for its video. */
+/** The timeout for the player page, as long as phones wait for its video. */
 const ANSWER_LIMIT = 15_000;
 
 type HostMessage = {
@@ -21,16 +21,16 @@ const parse = (data: unknown): HostMessage => {
 };
 
 /**
- * The video host's player page in a frame. No script can be put into another site's page, so this
- * speaks the messages that the host's player knows.
+ * The video host's player page in an iframe. Uses the player's message API, because browsers don't allow
+ * scripts in the page of another site.
  */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
   const { t } = useTranslation();
   const frame = useRef<HTMLIFrameElement>(null);
-  const { pageStarts, tell } = useVideoEvents(events);
+  const { pageStarts, emit } = useVideoEvents(events);
   const [hasFailed, setFailed] = useState(false);
 
-  const ask = useCallback(
+  const callPlayer = useCallback(
     (method: string, value?: string) =>
       frame.current?.contentWindow?.postMessage(
         JSON.stringify({ method, value }),
@@ -39,7 +39,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
     [src],
   );
 
-  useOneVoice(useCallback(() => void ask('pause'), [ask]));
+  useExclusivePlayback(useCallback(() => void callPlayer('pause'), [callPlayer]));
 
   useEffect(() => {
     if (hasFailed) return;
@@ -47,7 +47,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
     const { origin } = new URL(src);
     pageStarts();
     const limit = setTimeout(() => {
-      tell('error', { message: 'The player did not answer' });
+      emit('error', { message: 'The player did not answer' });
       setFailed(true);
     }, ANSWER_LIMIT);
     let listening = false;
@@ -59,18 +59,18 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
         clearTimeout(limit);
         if (listening) return;
         listening = true;
-        tell('loaded', data);
+        emit('loaded', data);
         for (const name of ['play', 'pause', 'ended', 'timeupdate', 'error']) {
-          ask('addEventListener', name);
+          callPlayer('addEventListener', name);
         }
       } else if (event === 'timeupdate' && data) {
-        tell('timeupdate', {
+        emit('timeupdate', {
           currentTime: data.seconds,
           duration: data.duration,
           percent: `${Math.round(data.percent * 100)}`,
         });
       } else if (event) {
-        tell(event, data);
+        emit(event, data);
       }
     };
     window.addEventListener('message', receive);
@@ -78,7 +78,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       clearTimeout(limit);
       window.removeEventListener('message', receive);
     };
-  }, [src, ask, hasFailed, pageStarts, tell]);
+  }, [src, callPlayer, hasFailed, pageStarts, emit]);
 
   if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
   return (

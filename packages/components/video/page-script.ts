@@ -1,9 +1,9 @@
-/** Silences the player's page. */
+/** Pauses the video in the player page. */
 export const PAUSE = `document.querySelector('video')?.pause(); true;`;
 
 /**
- * Runs in the player's page on phones and passes on what its video does. A slow page gets its
- * video late, so the script looks again before it reports that there is none.
+ * Runs in the player page on phones, and forwards the events of its video. Looks for the video several times
+ * before it reports an error, because slow pages add it late.
  */
 export const vimeoVideoInjectedJs = `(function () {
   var FIRST_LOOK = 1000, NEXT_LOOK = 500, LAST_LOOK = 15000;

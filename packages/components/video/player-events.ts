@@ -12,7 +12,7 @@ export type VideoEvents = {
   onTimeUpdate?: (progress: VideoProgress) => void;
 };
 
-/** The video view's properties; the same in the app and in the browser. */
+/** The props of `VimeoVideo`, the same on phones and in browsers. */
 export type VimeoVideoProps = VideoEvents & { src: string; width: number; height: number };
 
 const eventProps: Record<string, keyof VideoEvents | undefined> = {
@@ -24,7 +24,7 @@ const eventProps: Record<string, keyof VideoEvents | undefined> = {
   timeupdate: 'onTimeUpdate',
 };
 
-/** A holder for what one draw set up and a later one should still call in its latest form. */
+/** A ref that holds the latest value, for callbacks that were created in an earlier render. */
 export const useCallbackRef = <Value>(value: Value) => {
   const holder = useRef<Value>(undefined);
   useEffect(() => {
@@ -33,7 +33,7 @@ export const useCallbackRef = <Value>(value: Value) => {
   return holder;
 };
 
-/** Hands a page's messages to the caller. A page that can't play says so only once. */
+/** Forwards the player page's events to the caller. Reports only one error for each page load. */
 export const useVideoEvents = (events: VideoEvents) => {
   const latest = useCallbackRef(events);
   const failed = useRef(false);
@@ -41,7 +41,7 @@ export const useVideoEvents = (events: VideoEvents) => {
   const pageStarts = useCallback(() => {
     failed.current = false;
   }, []);
-  const tell = useCallback(
+  const emit = useCallback(
     (name: string, data?: unknown) => {
       if (name === 'error') {
         if (failed.current) return;
@@ -52,5 +52,5 @@ export const useVideoEvents = (events: VideoEvents) => {
     },
     [latest],
   );
-  return { pageStarts, tell };
+  return { pageStarts, emit };
 };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../pieces/InterText';
 
 type CopyrightProps = {
@@ -9,10 +9,10 @@ type CopyrightProps = {
   textColor?: ColorValue;
 };
 
-/** The strip at the foot of a portal's page. */
+/** The footer of a portal's page. */
 export const Copyright = ({ children, style, textColor }: CopyrightProps) => {
   const { color } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <View style={[styles.strip, { backgroundColor: color.backgroundGray }, style]}>
       <InterText color={textColor ?? colors.dark3} fontSize={16} textAlign="center">

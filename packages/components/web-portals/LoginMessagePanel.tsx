@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { secondaryFontFamily, usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { MDText } from '../pieces/MDText';
 import { CenteredPanel } from './page/CenteredPanel';
 import { LinkText } from '../controls/LinkText';
@@ -10,7 +10,7 @@ type MessageType = 'success' | 'warning';
 
 const IconMessage = ({ type }: { type: MessageType }) => {
   const { color } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const [glyph, backgroundColor] =
     type === 'success' ? ['check', color.primary] : ['exclamation-triangle', color.accent];
   return (
@@ -24,13 +24,13 @@ type LoginMessagePanelProps = {
   title?: string;
   backAction?: () => void;
   type?: MessageType;
-  /** Markdown. */
+  /** Rendered as Markdown. */
   message?: string;
   textLink?: ReactNode;
   actionLink?: () => void;
 };
 
-/** Tells how a request of the log-in pages went, with a link to go on. */
+/** Shows the result of a request on the log-in pages, with a link to continue. */
 export const LoginMessagePanel = ({
   title,
   backAction,

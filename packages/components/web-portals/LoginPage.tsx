@@ -16,7 +16,7 @@ const labels = {
 
 type Recovery = { onRecoverPassword?: () => void; onRecoverUsername?: () => void };
 
-/** Signs in through the portal's own context, which also says what went wrong. */
+/** Logs in through the portal's own context, which also provides the error message. */
 const LoginForm = ({
   onRecoverPassword,
   onRecoverUsername,
@@ -29,7 +29,7 @@ const LoginForm = ({
     if (name) setValues((entered) => ({ ...entered, [name]: text }));
   };
   const signIn = () => {
-    // The context tells of a failure by `loginError`.
+    // Ignores a failure here, because the context reports it through `loginError`.
     if (!isLoading) loginWithUsernameAndPassword(values.username, values.password).catch(() => {});
   };
 

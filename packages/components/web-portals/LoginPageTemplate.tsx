@@ -26,13 +26,13 @@ const LoginHeader = ({ title, logo = <TalkvaneLogo /> }: LoginHeaderProps) => (
 type LoginPageTemplateProps = LoginHeaderProps & {
   children?: ReactNode;
   backgroundColor?: string;
-  /** The text of the strip at the page's foot. */
+  /** The text of the page's footer. */
   copyright?: ReactNode;
   showLogos?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The frame of a portal's log-in page, for a log-in form or other content. */
+/** The layout of a portal's log-in page, for a log-in form or other content. */
 export const LoginPageTemplate = ({
   children,
   title,

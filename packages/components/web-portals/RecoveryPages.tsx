@@ -19,7 +19,7 @@ type RequestPageProps = {
   header: string;
   backAction?: () => void;
   explanation: string;
-  /** The one field, given what happens when its text is sent off with the return key. */
+  /** Renders the only field. `send` submits the form, for the return key. */
   field: (send: () => void) => ReactNode;
   button: string;
   canSend: boolean;
@@ -35,7 +35,7 @@ const RequestPage = ({
   canSend,
   onSend,
 }: RequestPageProps) => {
-  // Stays busy: the portal shows another page when the answer is there.
+  // Stays true after the response, because the portal then shows another page.
   const [isBusy, setBusy] = useState(false);
   const send = () => {
     if (isBusy || !canSend) return;

@@ -23,7 +23,7 @@ const SAMPLE_TEXT =
 const SAMPLE_TRANSLATION =
   'Cada mañana Clara abre la pequeña panadería de la esquina. Enciende las luces y calienta los hornos. Los primeros panes están listos a las seis. Sus vecinos huelen el pan y entran uno a uno. Algunos hablan del tiempo. Otros solo quieren un café rápido. Al mediodía los estantes están casi vacíos. Clara se sienta junto a la ventana y come un bocadillo. Después escribe la lista para el día siguiente.';
 
-/** Shows developers an activity's parts and the way from step to step. */
+/** A sample activity for developers, which shows the building blocks and how steps are completed. */
 export const GenericActivity = () => {
   const colors = useColors();
   const {
@@ -36,7 +36,6 @@ export const GenericActivity = () => {
     isCurrentActivityComplete,
   } = useActivityContext();
   const total = currentSteps.length;
-  /** A slide without steps is done as a whole. */
   const isDone = total ? isCurrentStepComplete : isCurrentActivityComplete;
 
   return (

@@ -4,12 +4,12 @@ import { ContinueButton, Instruction, SafeAreaView } from '../pieces';
 import { useActivityContext, useCompleteOnShow } from '../state';
 import type { ActivityProps } from './types';
 
-/** Stands in for an activity that this version of the app can't play, so that the lesson goes on. */
+/** Replaces a slide type that this version of the app doesn't support, so that the lesson can continue. */
 export const NotImplementedActivity = (props: ActivityProps) => (
   <SkippedActivity {...props} notice="This activity has not yet been implemented" />
 );
 
-/** The same for one whose content broke it. */
+/** Replaces a slide that threw an error while rendering. */
 export const FailedActivity = (props: ActivityProps) => (
   <SkippedActivity {...props} notice={useTranslation().t('lp.activity.failed')} />
 );
@@ -21,7 +21,7 @@ const SkippedActivity = ({ completionButtonText, notice }: ActivityProps & { not
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <View style={styles.notice}>
-        {/* As wide as its text, so that it stands in the middle. */}
+        {/* This view shrinks to the text's width, so that the text is centered. */}
         <View>
           <Instruction text={notice} />
         </View>

@@ -32,7 +32,7 @@ import { MultipleChoiceActivity } from './templates/words/MultipleChoiceActivity
 import { UnscrambleActivity } from './templates/words/UnscrambleActivity';
 import { TemplateType, type ActivityProps } from './types';
 
-/** The activity that plays each type of slide. A new activity needs its line here and nothing else. */
+/** Maps each slide type to its component. A new activity only needs a line here. */
 const activities = {
   generic: GenericActivity,
   SectionComplete,
@@ -78,10 +78,9 @@ const activities = {
   [TemplateType.LEARNING_EXTENDED]: LearningActivity,
 };
 
-/** Every type of slide that has an activity of its own. */
 export type ActivitySlideType = keyof typeof activities;
 
-/** Types are compared exactly; what isn't listed plays as `NotImplementedActivity`. */
+/** Slide types are case-sensitive. Unlisted types are played by `NotImplementedActivity`. */
 export const ActivityComponentByType: ReadonlyMap<string, ComponentType<ActivityProps>> = new Map(
   Object.entries(activities),
 );

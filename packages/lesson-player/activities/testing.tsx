@@ -3,7 +3,7 @@ import type { ActivitySlide } from '../content/slide';
 import Player from '../Player';
 import { LessonPlayerProvider } from '../provider';
 
-/** Plays a slide, with another one behind it. */
+/** Renders a lesson with this slide and another one after it. */
 export const play = (slide: ActivitySlide, next: ActivitySlide = { type: 'X' }) =>
   render(
     <LessonPlayerProvider config={{}}>

@@ -1,6 +1,9 @@
 import type { ActivitySlide } from '../content/slide';
 
-/** Slide types of the template activities. */
+/**
+ * Slide types of the template activities. DIB: blanks filled from menus. TIB: typed blanks. DND: words for
+ * pictures. FOURSQ: find a picture. MC: multiple choice. TAB: word cards.
+ */
 export const TemplateType = {
   DIB: 'DIB',
   DIB_EXTENDED: 'DIB - EXTENDED',
@@ -25,10 +28,9 @@ export const TemplateType = {
 } as const;
 export type TemplateType = (typeof TemplateType)[keyof typeof TemplateType];
 
-/** Width to height of the activities' videos. */
 export const VIDEO_RATIO_16_9 = 1.77777777;
 
-/** What every activity is given; the rest it reads from the lesson's context. */
+/** The props of every activity. Everything else comes from `useActivityContext`. */
 export type ActivityProps = {
   activity: ActivitySlide;
   /** "Finish" on the finish slide, else "Next". */

@@ -27,6 +27,6 @@ const VisibleButton = ({
   );
 };
 
-/** Has an answer judged. */
+/** The button that submits an answer. */
 export const CheckButton = ({ isVisible = true, ...props }: Props & { isVisible?: boolean }) =>
   isVisible && <VisibleButton {...props} />;

@@ -1,15 +1,17 @@
 import { act } from '@testing-library/react-native';
-import { openClip } from '../../platform/clip/clip';
+import { openAudioClip } from '../../platform/audio-clip/audio-clip';
 import { play, press } from '../activities/testing';
 
-jest.mock('../../platform/clip/clip', () => ({ openClip: jest.fn() }));
+jest.mock('../../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.fn() }));
 
-test('a sound that comes only after another one was chosen stays silent', () => {
+test('a sound that loads after another one was chosen does not play', () => {
   const loaders: (() => void)[] = [];
   const heard: number[] = [];
-  jest.mocked(openClip).mockImplementation((source, tell) => {
-    // Those of the answers are in the order of the page.
-    const place = `${source}`.endsWith('.mp3') ? loaders.push(() => tell({ isLoaded: true })) : 0;
+  jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
+    // Numbers the sounds of the answers from 1, in the order of the page. All other sounds get 0.
+    const place = `${source}`.endsWith('.mp3')
+      ? loaders.push(() => onStatus({ isLoaded: true }))
+      : 0;
     const start = async () => !!heard.push(place);
     const rest = { pause: () => {}, seek: () => {}, close: () => {}, setRate: () => {} };
     return { ...rest, play: start };

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { ImageRetry, useSpoken } from '@talkvane/components';
+import { ImageRetry, useLanguageProps } from '@talkvane/components';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../pieces';
 import { useColors } from '../provider';
@@ -26,16 +26,16 @@ export enum ChoiceBubbleStatus {
 const { CORRECT, DEFAULT, INCORRECT, SELECTED } = ChoiceBubbleStatus;
 
 type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> & {
-  /** The label; the address of a picture with `isImage`. */
+  /** The label, or the URL of a picture with `isImage`. */
   text?: string;
   status?: ChoiceBubbleStatus;
-  /** Whether it is the student's choice; unset where pressing it chooses nothing. */
+  /** Whether this is the student's choice. Undefined for buttons that don't select an answer. */
   isSelected?: boolean;
   /** The key that presses the bubble in a browser. */
   optionKey?: string;
   /** The sound that each press plays. */
   audioUrl?: string;
-  /** Without an action the option is grey and can't be pressed. */
+  /** Without this handler, the option is gray and disabled. */
   onPress?: () => void;
   isImage?: boolean;
   disabled?: boolean;
@@ -65,10 +65,10 @@ export const ChoiceBubble = ({
   const sizes = mediaQueryValues();
   const { t } = useTranslation();
   const label = isImage ? t('lp.picture', { number: optionKey }) : text;
-  const spoken = useSpoken(label);
+  const languageProps = useLanguageProps(label);
 
   useEffect(() => {
-    // Also a sound that was asked for and is still on its way.
+    // Also cancels a sound that is still loading after a press.
     if (status !== SELECTED) pause();
   }, [status, clip.isPlaying, pause]);
 
@@ -93,7 +93,7 @@ export const ChoiceBubble = ({
   return (
     <Animated.View style={[!onPress && styles.inert, style, motion]}>
       <Pressable
-        {...spoken}
+        {...languageProps}
         accessibilityRole="button"
         accessibilityState={{ selected: isSelected, disabled: disabled || !onPress }}
         aria-pressed={isSelected}
@@ -150,13 +150,13 @@ export const ChoiceBubble = ({
 
 const styles = StyleSheet.create({
   bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
-  /** Two pictures stand side by side on a phone. */
+  /** Without padding, two pictures fit side by side on a phone. */
   picture: { paddingHorizontal: 0, paddingVertical: 0 },
   pressed: { opacity: 0.7 },
   inert: { opacity: 0.4 },
   icon: { marginRight: 8 },
   hidden: { opacity: 0 },
-  /** The label leaves room for the key on both sides, and so stays in the middle. */
+  /** Leaves room for the key on both sides, so that the label stays centered. */
   label: { textAlign: 'center', flexShrink: 1, marginHorizontal: isWebPlatform ? 20 : 0 },
   end: { right: 10 },
   corner: { right: -8, top: -8 },

@@ -1,23 +1,23 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useSpoken } from '@talkvane/components';
-import { useMoving, useReducedMotion } from '@talkvane/themes';
+import { useLanguageProps } from '@talkvane/components';
+import { useAnimatedTo, useReducedMotion } from '@talkvane/themes';
 import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { correctAnimation, incorrectAnimation } from './animations';
 
-/** Springs up when the answer was right, and shakes when it was wrong. */
+/** An animated style that bounces for a right answer and shakes for a wrong one. */
 export const useVerdictMotion = (isRight?: boolean) => {
   const [scale] = useState(() => new Animated.Value(0));
   const [shake] = useState(() => new Animated.Value(0));
-  const isStill = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   useEffect(() => {
-    if (isStill || isRight === undefined) return;
+    if (prefersReducedMotion || isRight === undefined) return;
     const motion = isRight ? correctAnimation(scale) : incorrectAnimation(shake);
     motion.start();
     return () => motion.reset();
-  }, [isRight, scale, shake, isStill]);
+  }, [isRight, scale, shake, prefersReducedMotion]);
   return {
     transform: [
       { scale: scale.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] }) },
@@ -29,14 +29,14 @@ export const useVerdictMotion = (isRight?: boolean) => {
 const slowingDown = Easing.out(Easing.cubic);
 const overshooting = Easing.out(Easing.back(2.5));
 const SPARKS = 8;
-const SPARK_WAY = 30;
+const SPARK_DISTANCE = 30;
 
-/** Fly out from a right answer's mark, and are gone. */
+/** Sparks that fly out from the mark of a right answer and disappear. */
 const Sparks = () => {
   const { success, vtAppSecondary, primary } = useColors();
   const sparkColors = [success, vtAppSecondary, primary];
-  const way = useMoving(1, { from: 0, delay: 80, duration: 550, easing: slowingDown });
-  const upTo = (end: number) => way.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
+  const progress = useAnimatedTo(1, { from: 0, delay: 80, duration: 550, easing: slowingDown });
+  const upTo = (end: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
   return Array.from({ length: SPARKS }, (_, index) => {
     const angle = (2 * Math.PI * index) / SPARKS;
     return (
@@ -46,10 +46,13 @@ const Sparks = () => {
           styles.spark,
           {
             backgroundColor: sparkColors[index % sparkColors.length],
-            opacity: way.interpolate({ inputRange: [0, 0.01, 0.5, 1], outputRange: [0, 1, 1, 0] }),
+            opacity: progress.interpolate({
+              inputRange: [0, 0.01, 0.5, 1],
+              outputRange: [0, 1, 1, 0],
+            }),
             transform: [
-              { translateX: upTo(SPARK_WAY * Math.cos(angle)) },
-              { translateY: upTo(SPARK_WAY * Math.sin(angle)) },
+              { translateX: upTo(SPARK_DISTANCE * Math.cos(angle)) },
+              { translateY: upTo(SPARK_DISTANCE * Math.sin(angle)) },
             ],
           },
         ]}
@@ -58,7 +61,7 @@ const Sparks = () => {
   });
 };
 
-/** Says without colour what became of an answer. */
+/** Marks an answer as right or wrong with an icon, for students who can't tell the colors apart. */
 export const VerdictMark = ({
   isRight,
   style,
@@ -68,13 +71,17 @@ export const VerdictMark = ({
 }) => {
   const { t } = useTranslation();
   const label = t(isRight ? 'lp.right' : 'lp.wrong');
-  const spoken = useSpoken(label);
+  const languageProps = useLanguageProps(label);
   const colors = useColors();
-  const isStill = useReducedMotion();
-  const size = useMoving(1, { from: isStill ? 1 : 0, duration: 350, easing: overshooting });
+  const prefersReducedMotion = useReducedMotion();
+  const size = useAnimatedTo(1, {
+    from: prefersReducedMotion ? 1 : 0,
+    duration: 350,
+    easing: overshooting,
+  });
   return (
-    <View {...spoken} role="img" aria-label={label} style={[styles.place, style]}>
-      {isRight && !isStill && <Sparks />}
+    <View {...languageProps} role="img" aria-label={label} style={[styles.place, style]}>
+      {isRight && !prefersReducedMotion && <Sparks />}
       <Animated.View
         style={[
           styles.mark,
@@ -88,8 +95,8 @@ export const VerdictMark = ({
   );
 };
 
-/** What the student did, with the verdict at its corner once there is one. */
-export const Judged = ({
+/** Wraps an answer and shows the verdict at its corner once it has been checked. */
+export const AnswerWithVerdict = ({
   isRight,
   style,
   children,

@@ -1,17 +1,14 @@
 import { Animated, Easing } from 'react-native';
-import { glide } from '@talkvane/themes';
+import { animateTo } from '@talkvane/themes';
 
 const through = (value: Animated.Value, stops: [toValue: number, duration: number][]) =>
   Animated.sequence(
     stops.map(([toValue, duration]) =>
-      glide(value, toValue, { duration, easing: Easing.inOut(Easing.quad) }),
+      animateTo(value, toValue, { duration, easing: Easing.inOut(Easing.quad) }),
     ),
   );
 
-/**
- * Springs up, as far as a phone's width allows, and back past its rest before it settles. `reset` takes
- * it back to its rest at once.
- */
+/** A bouncing animation that fits into a phone's width. Its `reset` method ends it at once. */
 export const correctAnimation = (value: Animated.Value) =>
   through(value, [
     [0.5, 100],
@@ -20,9 +17,7 @@ export const correctAnimation = (value: Animated.Value) =>
     [0, 60],
   ]);
 
-/**
- * A shake of the head that dies away, between -1 and 1. `reset` takes it back to its rest at once.
- */
+/** A shaking animation between -1 and 1 that gets weaker. Its `reset` method ends it at once. */
 export const incorrectAnimation = (value: Animated.Value) =>
   through(value, [
     [1, 60],

@@ -1,4 +1,4 @@
-/** Puts the list itself into a random order, each as likely as the others. */
+/** Shuffles the list in place. Every order is equally likely. */
 export const arrayShuffle = <T>(list: T[]) => {
   for (let last = list.length - 1; last > 0; last--) {
     const other = Math.floor(Math.random() * (last + 1));

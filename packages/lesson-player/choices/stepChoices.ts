@@ -4,8 +4,8 @@ import { numberAsText } from './numberAsText';
 const isText = (option: unknown) => typeof option === 'string' && option !== '';
 
 /**
- * What a step offers and which of it is right. Both come in the same language, so that there is
- * always a right one: true beginners get the translations where answer and options have them.
+ * A step's options and its right answer, both in the same language, so that one option always matches. True
+ * beginners get the translations if both are translated.
  */
 export const stepChoices = (
   { answer, answerTranslation, options, optionsTranslation }: ActivityStep = {},

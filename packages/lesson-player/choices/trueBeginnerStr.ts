@@ -1,7 +1,7 @@
 import type { ActivitySlide, ActivityStep } from '../content/slide';
 import { numberAsText } from './numberAsText';
 
-/** A text of a slide or step; true beginners read its translation where there is one. */
+/** A text of a slide or step. True beginners, who know no English yet, get its translation, if any. */
 export const trueBeginnerStr = (
   record: ActivitySlide | ActivityStep = {},
   field = '',

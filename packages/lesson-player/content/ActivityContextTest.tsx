@@ -5,7 +5,7 @@ import { useActivity, type LessonOptions } from '../state';
 
 const word = (isDone: unknown) => (isDone ? 'TRUE' : 'FALSE');
 
-/** The rules of a lesson without its screens, for trying them out by hand. */
+/** Shows a lesson's state and a button for each action, to try them out without the activities. */
 export const ActivityContextTest = ({
   slides,
   bookmark,

@@ -76,13 +76,13 @@ test.each([
     { text_1: 'a', option1_1: '', text_2: '', answer_2: '', option1_2: '' },
     { steps: [{ text: 'a' }] },
   ],
-  ['numbers from nought', { text_0: 'a', option0: 'b' }, { options: [] }],
-])('%s', (_, record, slide) => {
+  ['positions that start at 0', { text_0: 'a', option0: 'b' }, { options: [] }],
+])('the conversion into a slide handles %s', (_, record, slide) => {
   const { templateName, ...rest } = format(record);
   expect(rest).toEqual({ steps: [], ...slide });
 });
 
-test('skipped numbers leave no holes, which caches take for new data', () => {
+test('skipped step numbers leave no array holes, which the cache would take for new data', () => {
   const { steps } = format({ text_3: 'c' });
   expect(Object.keys(steps!)).toEqual(['0', '1', '2']);
 });

@@ -1,20 +1,20 @@
-import { noteOwnWords } from '@talkvane/platform';
+import { markTranslated } from '@talkvane/platform';
 import type { ActivitySlide } from './slide';
 
 export { getUserAgent } from '@talkvane/platform';
 
 /**
- * An activity as the content service keeps it: flat members whose names carry the structure.
- * `answer_2` is the answer of step 2, `option3_2` its third option, `answer_2_es` the Spanish
- * answer, `textText_1` and `textAudio_1` the first stretch of a read-aloud text.
+ * An activity as the content service stores it: a flat record whose field names carry the structure.
+ * `answer_2` is the answer of step 2, `option3_2` its third option, `answer_2_es` the Spanish answer,
+ * `textText_1` and `textAudio_1` the first part of a read-aloud text.
  */
 export type ActivityContentRecord = Record<string, unknown>;
 
 type Fields = Record<string, unknown>;
 
 /**
- * Takes the members that fit a pattern out of a copy of the record and hands them over one by one.
- * Returning true puts the member back as it was.
+ * Copies the record without the fields that match `pattern`, and passes each of them to `place`. If `place`
+ * returns true, the field stays.
  */
 const regroup = (
   record: Fields,
@@ -39,10 +39,10 @@ const listAt = (fields: Fields, name: string) => {
   return list;
 };
 
-/** No lesson counts further; a longer number in a name is a date or an id. */
+/** No lesson has more steps or options. A larger number in a field name is a date or an id. */
 const LAST_PLACE = 999;
 
-/** Puts a value at a place counted from 1, leaving no holes: they would not survive a cache. */
+/** Sets a value at a position counted from 1. Gaps become `undefined`, because caches lose array holes. */
 const putAt = (list: unknown[], number: string | undefined, value: unknown) => {
   const index = Number(number) - 1;
   if (!(index >= 0 && index < LAST_PLACE)) return;
@@ -56,7 +56,7 @@ const recordAt = (list: unknown[], number: string | undefined): Fields => {
   return record;
 };
 
-/** Editors leave a step's or an option's fields blank, which then asks for nothing. */
+/** Removes empty fields, because editors leave those of unused steps and options blank. */
 const dropBlanks = (record: Fields): Fields =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== ''));
 
@@ -91,7 +91,7 @@ const formatTextAudioParts = (record: Fields) =>
 const formatLanguage = (record: Fields, language: string) =>
   regroup(record, /(\w+)_([a-z]{2})(.*)/, (fields, value, head, code, rest) => {
     if (code !== language) return;
-    noteOwnWords(value, language);
+    markTranslated(value, language);
     fields[`${head}Translation${rest}`] = value;
   });
 
@@ -110,9 +110,9 @@ const formatSteps = (record: Fields) => {
 };
 
 /**
- * Turns a record of the content service into the slide that the player plays. The order of the
- * steps counts: files become addresses while members are still flat, read-aloud parts are taken
- * before translations make new names that look like them, and steps gather what the others made.
+ * Converts a record of the content service into a slide. The order matters: file names become URLs while the
+ * record is still flat, read-aloud parts are extracted before translations create similar names, and steps
+ * collect the results of the others.
  */
 export const formatActivityData = (
   record: ActivityContentRecord,

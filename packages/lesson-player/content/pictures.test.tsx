@@ -5,7 +5,7 @@ import { LessonImage } from '../frame';
 import { LessonPlayerProvider } from '../provider';
 import { fetchPicture, usePicture } from './pictures';
 
-test('a picture that came ahead has its place from the first drawing', async () => {
+test('a preloaded picture has its size from the first render', async () => {
   await fetchPicture('market.jpg');
   const sizes: unknown[] = [];
   renderHook(() => sizes.push(usePicture('market.jpg').size));
@@ -21,7 +21,7 @@ test.each([
       onlineManager.setOnline(true);
     },
   ],
-])('a picture that cannot be had is told, and comes with %s', async (way, goOn) => {
+])('a picture that fails to load shows an error, and %s loads it again', async (way, goOn) => {
   jest.useFakeTimers();
   const getSize = jest.spyOn(Image, 'getSize');
   getSize.mockImplementation((_, _found, fail) => fail?.(new Error('No connection')));

@@ -6,7 +6,7 @@ import type { ActivitySlide } from './slide';
 
 type Size = { width: number; height: number };
 
-/** All pictures of a slide, as they are met. */
+/** The URLs of all pictures of a slide, in their order. */
 export const picturesOf = ({ image, imagen, correctImage, steps = [] }: ActivitySlide) =>
   [
     image,
@@ -17,10 +17,10 @@ export const picturesOf = ({ image, imagen, correctImage, steps = [] }: Activity
 
 const MEASURE_AGAIN_MS = [1000, 4000];
 
-/** A picture that was measured before its slide opens has its place there from the start. */
+/** The sizes of loaded pictures, so that a preloaded picture has its space from the first render. */
 const sizes = new Map<string, Size>();
 
-/** Has a picture and its size come ahead; one that can't be had is asked for again by its slide. */
+/** Preloads a picture and its size. Never rejects, because the slide itself retries. */
 export const fetchPicture = (imageUrl: string) =>
   new Promise<void>((done) => {
     if (sizes.has(imageUrl)) return done();
@@ -35,12 +35,12 @@ export const fetchPicture = (imageUrl: string) =>
   });
 
 /**
- * A picture's own size, nothing until it is known, and whether the student has waited long enough to
- * be told that it can't be had. It is asked for again when the connection is back.
+ * A picture's own size, which is 0 until it is known, and whether it failed to load twice. Loads it again
+ * when the device is back online.
  */
 export const usePicture = (imageUrl = '') => {
   const [size, setSize] = useSafeState<Size>({ width: 0, height: 0 });
-  const [lost, setLost] = useSafeState('');
+  const [failedUrl, setFailedUrl] = useSafeState('');
   const [tries, setTries] = useState(0);
   useEffect(() => {
     if (!imageUrl) return;
@@ -52,24 +52,24 @@ export const usePicture = (imageUrl = '') => {
       if (!isCurrent) return;
       if (found) setSize(found);
       else if (wait) timer = setTimeout(() => measure(later), wait);
-      setLost(found || later.length ? '' : imageUrl);
+      setFailedUrl(found || later.length ? '' : imageUrl);
     };
     void measure(MEASURE_AGAIN_MS);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [imageUrl, tries, setSize, setLost]);
+  }, [imageUrl, tries, setSize, setFailedUrl]);
 
-  const isLost = !!imageUrl && lost === imageUrl;
+  const hasFailed = !!imageUrl && failedUrl === imageUrl;
   const tryAgain = useCallback(() => {
-    setLost('');
+    setFailedUrl('');
     setTries((last) => last + 1);
-  }, [setLost]);
+  }, [setFailedUrl]);
   useEffect(
-    () => (isLost ? onlineManager.subscribe((isOnline) => isOnline && tryAgain()) : undefined),
-    [isLost, tryAgain],
+    () => (hasFailed ? onlineManager.subscribe((isOnline) => isOnline && tryAgain()) : undefined),
+    [hasFailed, tryAgain],
   );
-  const lose = useCallback(() => setLost(imageUrl), [imageUrl, setLost]);
-  return { size: sizes.get(imageUrl) ?? size, isLost, lose, tryAgain };
+  const markFailed = useCallback(() => setFailedUrl(imageUrl), [imageUrl, setFailedUrl]);
+  return { size: sizes.get(imageUrl) ?? size, hasFailed, markFailed, tryAgain };
 };

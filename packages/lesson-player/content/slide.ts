@@ -1,11 +1,8 @@
-/**
- * A step of a slide. Content may skip a number, so lists of steps and options can have empty
- * places.
- */
+/** A step of a slide. The content may skip numbers, so lists of steps and options can contain `undefined`. */
 export type ActivityStep = {
   text?: string;
   textTranslation?: string;
-  /** A flag where the step asks for true or false. */
+  /** A boolean for true-or-false questions. */
   answer?: string | boolean;
   answerTranslation?: string;
   options?: (string | undefined)[];
@@ -33,17 +30,17 @@ export type ActivityStep = {
   lineTranslation?: string;
 };
 
-/** A stretch of a text that is lit while its sound plays. */
+/** A part of a text that is highlighted while its sound plays. */
 export type TextAudioPart = { text?: string; audio?: string; seconds?: number | string };
 
 /** One activity of a lesson, as the player and the activities read it. */
 export type ActivitySlide = {
-  /** Picks the component that plays it. */
+  /** Determines the component that plays the slide. */
   type?: string;
   templateName?: string;
   projectId?: string;
   elementId?: string;
-  /** Its line in the lesson index. */
+  /** The slide's title in the lesson index. */
   name?: string;
   steps?: (ActivityStep | undefined)[];
   trueBeginner?: boolean | string;
@@ -66,6 +63,7 @@ export type ActivitySlide = {
   distractor?: string;
   url?: string;
   image?: string;
+  /** Replaces `image` on `ReadingListening` slides. */
   imagen?: string;
   correctImage?: string;
   audio?: string;

@@ -45,7 +45,7 @@ export const AskATeacher = ({
   const student = useStudentInfo();
   return (
     <FeedbackDialog
-      about={courseId}
+      subject={courseId}
       visible={visible}
       onClose={onClose}
       nlsKeys={nlsKeys}

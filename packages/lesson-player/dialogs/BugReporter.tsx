@@ -66,7 +66,7 @@ export const BugReporter = ({
 
   return (
     <FeedbackDialog
-      about={`${lessonId} ${currentIndex}`}
+      subject={`${lessonId} ${currentIndex}`}
       visible={visible}
       onClose={onClose}
       nlsKeys={nlsKeys}

@@ -6,13 +6,13 @@ import { Button, noOutline, ThemedText2 } from '../pieces';
 import { useColors, useFont } from '../provider';
 import { FeedbackIconButton } from './FeedbackIconButton';
 
-/** Translation keys. */
+/** The dialog's texts, as translation keys. */
 export type FeedbackTexts = {
   title: string;
   instructions: string;
   /** The placeholder of the text box. */
   enterText: string;
-  /** The link to a new question once one was sent; without it there is none. */
+  /** The label of the link to ask another question after sending one. Without a label, there is no link. */
   newQuestion?: string;
 };
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Icon } from '../pieces';
 import { useColors } from '../provider';
 
-/** Leaves the dialog, by its glyph. */
+/** An icon button that closes the dialog. */
 export const FeedbackIconButton = ({
   name,
   size,

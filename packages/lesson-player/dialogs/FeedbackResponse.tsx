@@ -7,7 +7,7 @@ import { Button, Icon, ThemedText2 } from '../pieces';
 import { useColors, type ColorName } from '../provider';
 import { FeedbackIconButton } from './FeedbackIconButton';
 
-/** Whether the text reached the school. */
+/** The page that says whether the text was sent. */
 const FeedbackResponse = ({
   icon,
   iconType,

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 're
 import { ThemedText2 } from '../pieces';
 import { useColors } from '../provider';
 
-/** A quiet link at the foot of an activity. */
+/** An unobtrusive link at the bottom of an activity. */
 export const LinkButton = ({
   text,
   textStyle,

@@ -1,6 +1,6 @@
 import { fetchPost } from './fetchPost';
 
-test('a question that the school takes after 25 seconds counts as sent', async () => {
+test('a question that the server accepts after 25 seconds counts as sent', async () => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockImplementation(
     (_address, init) =>

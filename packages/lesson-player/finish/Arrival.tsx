@@ -1,29 +1,29 @@
 import { type PropsWithChildren } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { useMoving } from '@talkvane/themes';
+import { useAnimatedTo } from '@talkvane/themes';
 
-/** The slide itself comes in first. */
+/** The delay before the first element, so that the slide itself comes in first. */
 const START_MS = 120;
-const TURN_MS = 110;
+const STAGGER_MS = 110;
 const overshooting = Easing.out(Easing.back(1.7));
 
 /**
- * Lets its content spring into place in its turn, from 0. It can be seen and pressed all the while: a
- * page that comes in empty looks broken.
+ * Springs its content into place. `order` is its position in the sequence, counted from 0. The content is
+ * visible and pressable all the time, because a page that starts empty looks broken.
  */
 export const Arrival = ({
-  turn,
+  order,
   from = 40,
   style,
   children,
 }: PropsWithChildren<{
-  turn: number;
-  /** How far below its place the content begins. */
+  order: number;
+  /** How far below its final position the content starts. */
   from?: number;
   style?: StyleProp<ViewStyle>;
 }>) => {
-  const delay = START_MS + turn * TURN_MS;
-  const way = useMoving(1, { from: 0, delay, duration: 420, easing: overshooting });
+  const delay = START_MS + order * STAGGER_MS;
+  const progress = useAnimatedTo(1, { from: 0, delay, duration: 420, easing: overshooting });
 
   return (
     <Animated.View
@@ -31,8 +31,8 @@ export const Arrival = ({
         style,
         {
           transform: [
-            { translateY: way.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) },
-            { scale: way.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) },
+            { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) },
+            { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) },
           ],
         },
       ]}

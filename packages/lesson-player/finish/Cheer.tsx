@@ -3,10 +3,10 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Arrival } from './Arrival';
 
 const classmates = [require('../assets/cheer-left.png'), require('../assets/cheer-right.png')];
-const SHAPE = 560 / 332;
-/** With less room nobody would know them. */
-const LEAST_HEIGHT = 80;
-/** From here on there is a corner for each pair beside the lesson's card. */
+const ASPECT_RATIO = 560 / 332;
+/** With less height, the classmates would be too small to recognize. */
+const MIN_HEIGHT = 80;
+/** From this window size on, the classmates fit into the corners beside the lesson's card. */
 const CORNERS_FROM = { width: 1100, height: 600 };
 
 export const useHasCorners = () => {
@@ -14,21 +14,24 @@ export const useHasCorners = () => {
   return width >= CORNERS_FROM.width && height >= CORNERS_FROM.height;
 };
 
-/** Classmates come up from behind the footer and cheer, in what the page leaves free. */
+/** Cheering classmates, who rise from behind the footer in the page's free space. */
 export const Cheer = ({ isBelow = false }: { isBelow?: boolean }) => {
   const hasCorners = useHasCorners() && !isBelow;
   const [box, setBox] = useState({ width: 0, height: 0 });
-  const width = Math.min(hasCorners ? box.width / 2 - 300 : box.width / 2, box.height * SHAPE);
+  const width = Math.min(
+    hasCorners ? box.width / 2 - 300 : box.width / 2,
+    box.height * ASPECT_RATIO,
+  );
   return (
     <View
       aria-hidden
       onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
       style={[styles.row, hasCorners ? styles.corners : styles.rest]}
     >
-      {box.height >= LEAST_HEIGHT &&
+      {box.height >= MIN_HEIGHT &&
         classmates.map((source, pair) => (
-          <Arrival key={pair} turn={5 + 2 * pair} from={150}>
-            <Image source={source} style={{ width, height: width / SHAPE }} />
+          <Arrival key={pair} order={5 + 2 * pair} from={150}>
+            <Image source={source} style={{ width, height: width / ASPECT_RATIO }} />
           </Arrival>
         ))}
     </View>
@@ -47,7 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
   },
-  /** Takes no room from the texts; the page ends 25 below them. */
+  /** Uses only the height that the texts leave. The negative margin cancels the page's padding of 25. */
   rest: {
     flexGrow: 4,
     flexBasis: 0,

@@ -3,19 +3,19 @@ import { FullscreenConfeti } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Arrival } from './Arrival';
 
-/** The height of what lies above and below the slide. */
+/** The height of everything above and below the slide. */
 const REST_OF_WINDOW = 240;
 
-/** Confetti falls behind the congratulations; some stays at their sides. */
+/** Confetti that falls behind the congratulations, and some that stays beside them. */
 export const Confetti = () => {
   const { width, height } = useWindowDimensions();
   const depth = Math.max(height - REST_OF_WINDOW, 0);
   return (
     <>
       <View style={[styles.fall, { width, height: depth, marginLeft: -width / 2 }]}>
-        <FullscreenConfeti depth={depth} />
+        <FullscreenConfeti fallHeight={depth} />
       </View>
-      <Arrival turn={0} from={-120} style={styles.layer}>
+      <Arrival order={0} from={-120} style={styles.layer}>
         {isWebPlatform ? (
           <>
             <Image source={require('../assets/confetti-left.png')} style={styles.side} />

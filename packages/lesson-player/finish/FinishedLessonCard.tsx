@@ -6,7 +6,7 @@ import { useColors } from '../provider';
 import type { LessonInfo } from '../state';
 import { ShareButton } from './ShareButton';
 
-/** What was learnt, ready to be shared. */
+/** The finished lesson's title and description, with a share button. */
 export const FinishedLessonCard = ({ lesson }: { lesson: LessonInfo }) => {
   const { t } = useTranslation();
   const colors = useColors();

@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useMutation } from '@tanstack/react-query';
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { log, useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../pieces';
 import { fetchPost } from '../dialogs';
 import { usePlayerHosts } from '../provider';
 import { RatingStars } from './RatingStars';
 
-/** Sends each choice of stars to the school. */
+/** Asks for a rating in stars and sends each choice to the school. */
 export const LessonRating = ({
   lessonId,
   personId,
@@ -37,16 +37,16 @@ export const LessonRating = ({
   const rate = (stars: number, pauseMs = 0) => {
     if (stars === rating) return;
     setRating(stars);
-    // What became of it no longer counts.
+    // Ignores the result of the previous request.
     forgetLast();
     clearTimeout(sending.current);
-    // Whoever leaves during the pause has rated all the same.
+    // The timer isn't cleared on unmount, so that a rating counts if the student leaves early.
     sending.current = setTimeout(() => {
       onRating?.();
       send(stars, {
         onError: () => {
           setRating(0);
-          showFailure();
+          showErrorToast();
         },
       });
     }, pauseMs);

@@ -3,7 +3,7 @@ import { useActivityContext, useCompleteOnShow } from '../state';
 import { SectionCompleteDetailed } from './SectionCompleteDetailed';
 import { SectionCompleteGeneric } from './SectionCompleteGeneric';
 
-/** The slide at the end of every lesson. To reach it is all there is to do. */
+/** The finish slide of every lesson. Completed as soon as it is shown. */
 export const SectionComplete = () => {
   const { lessonInfo } = useActivityContext();
   const student = useStudentInfo();

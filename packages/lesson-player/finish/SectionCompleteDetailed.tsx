@@ -14,7 +14,7 @@ import { LessonRating } from './LessonRating';
 import { ReferralMessage } from './ReferralMessage';
 import { SectionCompleteFooter } from './SectionCompleteFooter';
 
-/** The help at the foot of activities has no place here; it comes back as it was. */
+/** Hides the activities' footer with its help links, and restores its previous state on unmount. */
 const useHiddenFrameFooter = () => {
   const { isFooterVisible, setFooterVisibility } = useLessonSettings();
   const [before] = useState(isFooterVisible);
@@ -24,14 +24,14 @@ const useHiddenFrameFooter = () => {
   }, [before, setFooterVisibility]);
 };
 
-/** Celebrates the lesson, asks what the student thinks of it and where to go next. */
+/** Celebrates the lesson, asks for a rating and offers the next steps. */
 export const SectionCompleteDetailed = () => {
   const { t } = useTranslation();
   const colors = useColors();
   const { lessonInfo, isCurrentActivityComplete, redirectToReferralPage } = useActivityContext();
   const { referralMessageElligible, referralBonusAmount } = useLessonContext();
   const student = useStudentInfo();
-  // The invitation to bring friends reaches into the corners.
+  // Moves the cheering classmates out of the page's corners if the referral message needs the space.
   const hasCorners = useHasCorners() && !referralMessageElligible;
   useHiddenFrameFooter();
   if (!lessonInfo || !student) return null;
@@ -42,20 +42,20 @@ export const SectionCompleteDetailed = () => {
         <ScrollView contentContainerStyle={styles.content}>
           <LessonAccentBanner style={styles.banner} accentStyle={styles.accent}>
             <Confetti />
-            <Arrival turn={1}>
+            <Arrival order={1}>
               <ThemedText2
                 accessibilityRole="header"
                 type="onPrimary"
                 fontWeightStyle="bold"
                 fontSize={isWebPlatform ? 32 : 24}
-                // In most languages the title is one long word.
+                // Limits the font scale, because in most languages this is one long word, which can't wrap.
                 maxFontSizeMultiplier={1.2}
                 style={styles.title}
               >
                 {t('sectionComplete.title')}
               </ThemedText2>
             </Arrival>
-            <Arrival turn={2} style={styles.student}>
+            <Arrival order={2} style={styles.student}>
               {!!student.image && (
                 <Image
                   source={{ uri: student.image }}
@@ -71,17 +71,17 @@ export const SectionCompleteDetailed = () => {
                 {student.name}
               </ThemedText2>
             </Arrival>
-            <Arrival turn={3}>
+            <Arrival order={3}>
               <FinishedLessonCard lesson={lessonInfo} />
             </Arrival>
           </LessonAccentBanner>
           {!!lessonInfo.id && (
-            <Arrival turn={5} style={[styles.rating, styles.overConfetti]}>
+            <Arrival order={5} style={[styles.rating, styles.overConfetti]}>
               <LessonRating lessonId={lessonInfo.id} personId={student.id} />
             </Arrival>
           )}
           {referralMessageElligible && (
-            <Arrival turn={8} style={styles.overConfetti}>
+            <Arrival order={8} style={styles.overConfetti}>
               <ReferralMessage
                 referralBonusAmount={referralBonusAmount}
                 onActionPress={redirectToReferralPage}
@@ -102,9 +102,9 @@ export const SectionCompleteDetailed = () => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 25 },
-  /** The rating stands in the middle of what is left of a high window. */
+  /** Centers the rating in the remaining height of a tall window. */
   rating: { flexGrow: 1, justifyContent: 'center' },
-  /** What is to be read lies above what falls. */
+  /** Keeps texts above the falling confetti. */
   overConfetti: { zIndex: 2 },
   banner: { paddingTop: 30 },
   accent: { maxHeight: 175 },

@@ -16,7 +16,7 @@ const SecondaryButton = ({ textStyle, ...props }: ComponentProps<typeof Button>)
   );
 };
 
-/** The host hears of the next unit as of any next lesson. */
+/** The host app gets the same action for the next unit as for the next lesson. */
 const extraButtons = {
   [NextLessonButtonType.NEXT_LESSON]: {
     iconRight: 'arrow-right',
@@ -37,7 +37,7 @@ const extraButtons = {
 
 const LOW_WINDOW = 500;
 
-/** The ways on from a finished lesson. */
+/** The buttons at the end of a finished lesson. */
 export const SectionCompleteFooter = ({
   extraButtonType,
 }: {
@@ -70,7 +70,7 @@ export const SectionCompleteFooter = ({
 };
 
 const styles = StyleSheet.create({
-  /** On a phone that lies on its side the page needs the room. */
+  /** Saves height on phones in landscape. */
   low: { paddingVertical: 0 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   button: { width: 220, marginBottom: 10 },

@@ -10,7 +10,7 @@ import {
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
 
-/** Ends a lesson of which nothing is known, or whose student isn't. */
+/** The finish slide for lessons without `lessonInfo` or `studentInfo`. */
 export const SectionCompleteGeneric = () => {
   const colors = useColors();
   const { width } = useWindowDimensions();
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   news: { flex: 4 },
   band: { flex: 1, alignItems: 'center' },
   upperBand: { justifyContent: 'flex-end' },
-  // The title keeps clear of the medal, which lies over both bands.
+  // Keeps the texts clear of the medal, which covers both bands.
   title: { marginBottom: 40 + 50, textAlign: 'center' },
   text: { marginTop: 40 + 50, textAlign: 'center' },
   middle: {

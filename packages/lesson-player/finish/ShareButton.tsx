@@ -6,7 +6,7 @@ import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { openURL } from './openURL';
 
-/** Some languages' texts arrive encoded already. */
+/** Encodes a text for a URL. Some translations are already encoded. */
 const encodeOnce = (text: string) => {
   try {
     return encodeURIComponent(decodeURIComponent(text));

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { maxWidthBox, ThemedView } from '../pieces';
 
-/** The coloured head of a page; the colour can be less high than what stands on it. */
+/** The colored top of a page. `accentStyle` can make the colored area lower than the content. */
 export const LessonAccentBanner = ({
   style,
   innerContainerStyle,

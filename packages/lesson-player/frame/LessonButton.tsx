@@ -3,7 +3,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import { ContinueButton } from '../pieces';
 import { useColors } from '../provider';
 
-/** The one button at the foot of a template activity. */
+/** The Check or Continue button at the bottom of a template activity. */
 export const LessonButton = ({
   i18nKey,
   ...props

@@ -6,10 +6,10 @@ import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
 import { LessonAccentBanner } from './LessonAccentBanner';
 
-/** As long as the picture is, the accent of the instructions above goes on behind its top only. */
+/** The color behind the instructions continues behind the top of the picture, up to this height. */
 const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
 
-/** The lesson's picture in its own proportions: as wide as there is room for, and never enlarged. */
+/** The slide's picture in its own proportions. Scaled down to the available width, but never enlarged. */
 export const LessonImage = ({
   imageUrl,
   alt,
@@ -17,20 +17,20 @@ export const LessonImage = ({
   style,
 }: {
   imageUrl?: string;
-  /** For one that the student is asked about. */
+  /** The label for screen readers, if the picture is part of a question. */
   alt?: string;
   showBanner?: boolean;
   style?: StyleProp<ViewStyle>;
 }) => {
   const colors = useColors();
-  const { size: natural, isLost, lose, tryAgain } = usePicture(imageUrl);
+  const { size: natural, hasFailed, markFailed, tryAgain } = usePicture(imageUrl);
   const [box, onLayout] = useOnLayout();
   if (!imageUrl) return null;
-  if (isLost) return <FailedState onRetry={tryAgain} />;
+  if (hasFailed) return <FailedState onRetry={tryAgain} />;
 
   const scale = Math.min(1, box.width / (natural.width || 1));
   const height = natural.height * scale;
-  // Until the room is measured the picture finds its height itself, so that the text below stays.
+  // Until the available width is measured, `aspectRatio` keeps the text below in its place.
   const size = box.width
     ? { width: natural.width * scale, height }
     : { width: natural.width, aspectRatio: natural.width / (natural.height || 1) };
@@ -50,7 +50,7 @@ export const LessonImage = ({
           key={imageUrl}
           alt={alt}
           source={{ uri: imageUrl }}
-          onLost={lose}
+          onLoadFailed={markFailed}
           accessibilityIgnoresInvertColors
           style={[styles.image, size]}
         />

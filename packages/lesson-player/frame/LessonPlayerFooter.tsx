@@ -6,7 +6,7 @@ import { AskATeacher, BugReporter, LinkButton } from '../dialogs';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
 
-/** Where students turn when a slide leaves them with a question or doesn't work. */
+/** Links to ask a teacher or to report a problem with the slide. */
 export const LessonPlayerFooter = memo(function LessonPlayerFooter({ style, ...props }: ViewProps) {
   const { t } = useTranslation();
   const colors = useColors();

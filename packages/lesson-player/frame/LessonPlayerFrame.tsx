@@ -21,11 +21,11 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   children?: ReactNode;
   showCheckButton?: boolean;
   onCheckButtonPress?: () => void;
-  /** Shows the way on, in place of the check button. */
+  /** Shows the Continue button in place of the Check button. */
   showContinueButton?: boolean;
-  /** Whether the button waits at the bottom until the end of the page comes into view. */
+  /** Whether the button sticks to the bottom until the end of the page is scrolled into view. */
   isButtonStuck?: boolean;
-  /** Follows the page's scrolling; phones need it to move the button. */
+  /** Receives the page's scroll offset, which phones need to move the button. */
   scrollY?: Animated.Value;
 };
 
@@ -34,7 +34,7 @@ const heightTo =
   ({ nativeEvent }: LayoutChangeEvent) =>
     set(nativeEvent.layout.height);
 
-/** The page of a template activity: what it shows, one button, and the ways to get help. */
+/** The page layout of template activities, such as word cards: content, one button, and links to get help. */
 export const LessonPlayerFrame = ({
   children,
   showCheckButton = false,
@@ -52,7 +52,7 @@ export const LessonPlayerFrame = ({
   const onFooterLayout = useMemo(() => heightTo(setFooterHeight), [setFooterHeight]);
   const hasButton = showCheckButton || showContinueButton;
 
-  /** A button that takes another's place stands there at once. */
+  /** Only the first button slides in. A button that replaces another one appears at once. */
   const [animated, setAnimated] = useState(true);
   if (!hasButton && !animated) setAnimated(true);
   useEffect(() => {
@@ -69,7 +69,8 @@ export const LessonPlayerFrame = ({
       }),
     [scrollY],
   );
-  const ride = scrollY && {
+  // A stuck button stays at the bottom up to `topEdge`, and scrolls with the page from there on.
+  const buttonMotion = scrollY && {
     transform: [
       {
         translateY: scrollY.interpolate({
@@ -91,7 +92,7 @@ export const LessonPlayerFrame = ({
   );
 
   return (
-    // Behind the phone's own bar lies the ground of button and footer.
+    // Gives the safe area at the bottom the same background color as the button and the footer.
     <SafeAreaView edges={['bottom']} style={[styles.frame, { backgroundColor: colors.offWhite }]}>
       <View
         style={[styles.frame, { backgroundColor: colors.background }]}
@@ -118,7 +119,9 @@ export const LessonPlayerFrame = ({
             {isFooterVisible && <LessonPlayerFooter onLayout={onFooterLayout} />}
           </View>
         </Animated.ScrollView>
-        {!isWebPlatform && <Animated.View style={[styles.overlay, ride]}>{button}</Animated.View>}
+        {!isWebPlatform && (
+          <Animated.View style={[styles.overlay, buttonMotion]}>{button}</Animated.View>
+        )}
       </View>
     </SafeAreaView>
   );
@@ -129,7 +132,7 @@ const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   page: { flexGrow: 1, minHeight: '100%', justifyContent: 'space-between' },
   content: { flexGrow: 1, paddingBottom: 40 },
-  /** Lets the end of the page be scrolled clear of the button over it. */
+  /** Extra space, so that the end of the page can be scrolled clear of the button above it. */
   buttonRoom: { height: 56 },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

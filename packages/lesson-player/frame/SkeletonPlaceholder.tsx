@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Skeleton, type SkeletonProps } from '@talkvane/components';
 import { useColors } from '../provider';
 
-/** A shimmering bar in the player's colours. */
+/** A shimmering skeleton bar in the player's colors. */
 export const SkeletonPlaceholder = ({
   backgroundColor,
   gradientColor,

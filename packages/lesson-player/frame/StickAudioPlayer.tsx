@@ -6,17 +6,18 @@ import { useColors } from '../provider';
 import { AudioPlayerWithProvider, type AudioPlayerProps } from '../sound';
 import { stickyTop } from './sticky';
 
-/** A sound's bar that goes up with the page and stays at its top while the rest goes on below it. */
+/** An audio player that scrolls with the page and sticks to its top. */
 export const StickAudioPlayer = ({
   scrollY,
   ...player
 }: Omit<AudioPlayerProps, 'sound'> & {
   url?: string;
-  /** How far the page is scrolled; browsers don't need it. */
+  /** The page's scroll offset. Browsers use `position: sticky` instead. */
   scrollY?: Animated.Value;
 }) => {
   const colors = useColors();
   const [{ y: top }, onLayout] = useOnLayout();
+  // Once scrolled to `top`, the bar moves with the scroll offset, which keeps it at the top of the view.
   const follow = scrollY && {
     transform: [
       {

@@ -2,7 +2,7 @@ import { ThemedHTML, type ThemedHTMLProps } from '../pieces';
 import { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
 import { useSwappedText } from './useSwappedText';
 
-/** An editor's text that follows the student's switch between the languages. */
+/** An HTML text that switches to its translation with the lesson's translation button. */
 export const TranslatableHTML = ({
   children,
   translation,

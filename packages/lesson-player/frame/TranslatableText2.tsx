@@ -16,7 +16,7 @@ type TranslatableText2Props = Omit<ThemedText2Props, 'children' | 'style'> &
     style?: StyleProp<TextStyle>;
   };
 
-/** A text of the lesson that follows the student's switch between the languages. */
+/** A text that switches to its translation with the lesson's translation button. */
 export const TranslatableText2 = ({
   children,
   translation,

@@ -10,12 +10,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useDidUpdateEffect, useSafeState } from '@talkvane/components';
-import { glide } from '@talkvane/themes';
+import { animateTo } from '@talkvane/themes';
 import { useLessonContext } from '../provider';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
 import { SWAP_MS } from './useSwappedText';
 
-/** Which bars a text gets by its height. */
+/** The skeleton bars. Each is shown if the text is higher than `above`. */
 const bars: { above: number; width: DimensionValue; marginBottom?: number }[] = [
   { above: -1, width: '100%' },
   { above: 70, width: '70%', marginBottom: 20 },
@@ -28,9 +28,9 @@ export type TranslationSkeletonProps = PropsWithChildren<{
   hasTranslation?: boolean;
   skeletonBackgroundColor?: string;
   skeletonGradientColor?: string;
-  /** The look of every bar. */
+  /** The style of every bar. */
   skeletonStyle?: StyleProp<ViewStyle>;
-  /** The text's own look, so that the bars stand where it stands. */
+  /** The style of the text, so that the bars are aligned with it. */
   style?: StyleProp<TextStyle>;
 }>;
 
@@ -45,7 +45,7 @@ export const TranslationSkeletonContainer = ({
   style,
 }: TranslationSkeletonProps) => {
   const { translationActive } = useLessonContext();
-  /** From 0, the text alone, over 1 to 3, the bars alone, to 4, the text again. */
+  /** The animation's phase: 0 shows the text, 1 to 3 the bars, and 4 the text again. */
   const [phase] = useState(() => new Animated.Value(0));
   const [isRunning, setRunning] = useSafeState(false);
   const [height, setHeight] = useSafeState(0);
@@ -53,9 +53,9 @@ export const TranslationSkeletonContainer = ({
   useDidUpdateEffect(() => {
     if (!hasTranslation) return;
     const runTo = (toValue: number) =>
-      glide(phase, toValue, { duration: animationDuration / 2, easing: Easing.linear });
+      animateTo(phase, toValue, { duration: animationDuration / 2, easing: Easing.linear });
     setRunning(true);
-    // A newer run takes over from wherever this one is.
+    // If the student switches again, a new animation interrupts this one and continues from its value.
     Animated.sequence([runTo(2), runTo(4)]).start(({ finished }) => {
       if (!finished) return;
       setRunning(false);
@@ -80,7 +80,7 @@ export const TranslationSkeletonContainer = ({
           style={[
             style as StyleProp<ViewStyle>,
             styles.layer,
-            textAlign === 'center' && styles.centred,
+            textAlign === 'center' && styles.centered,
             { maxHeight: height },
             fade([0, 1, 3, 3.5], [0, 1, 1, 0]),
           ]}
@@ -104,5 +104,5 @@ export const TranslationSkeletonContainer = ({
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
-  centred: { alignItems: 'center' },
+  centered: { alignItems: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** Browsers keep a part of a page in sight by themselves; the toolkit's types don't know of it. */
+/** `position: sticky` works in browsers, but React Native's types don't include it. */
 export const stickyTop = { position: 'sticky', top: 0 } as unknown as ViewStyle;
 export const stickyBottom = { position: 'sticky', bottom: 0 } as unknown as ViewStyle;

@@ -4,7 +4,7 @@ import { useLessonContext } from '../provider';
 
 export const SWAP_MS = 1200;
 
-/** The text or its translation, as the student has switched; it changes while bars hide it. */
+/** The text or its translation, by the lesson's translation button. Changes while skeleton bars hide it. */
 export const useSwappedText = (text = '', translation?: string) => {
   const { translationActive } = useLessonContext();
   const wanted = (translationActive && translation) || text;

@@ -7,9 +7,9 @@ import { AudioPlayer, type SoundControls } from '../sound';
 import { useKaraoke } from './KaraokeText';
 
 /**
- * A sound's bar with its text below, in the language that the student has switched to; the text's
- * own button shows the other one. Timed parts follow the nearest `SoundProvider`, so its sound must
- * be the one that is given.
+ * An audio player with its text below, in the language of the lesson's translation button. The text's own
+ * button shows the other language. Timed parts follow the nearest `SoundProvider`, so `sound` must be that
+ * provider's sound.
  */
 export const KaraokeAudioPlayer = ({
   text,
@@ -18,7 +18,7 @@ export const KaraokeAudioPlayer = ({
   onReproduce,
   sound,
 }: {
-  /** HTML; timed parts take its place. */
+  /** The text as HTML. Ignored if there are `textAudioParts`. */
   text?: string;
   textAudioParts?: (TextAudioPart | undefined)[];
   textTranslation?: string;

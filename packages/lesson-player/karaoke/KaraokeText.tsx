@@ -7,14 +7,14 @@ import { litPart, partBoundaries, textRuns } from './parts';
 
 type Props = {
   texts?: (string | undefined)[];
-  /** How long each of them is spoken, in milliseconds. */
+  /** The length of each text's sound, in milliseconds. */
   textDurations?: TextAudioPart['seconds'][];
   fontSize?: SizeName;
 };
 
 const none: never[] = [];
 
-/** Lights the part of a text that the sound of the nearest `SoundProvider` is speaking. */
+/** Highlights the part of a text that the nearest `SoundProvider` is playing. */
 export const KaraokeText = ({ texts = none, textDurations = none, fontSize }: Props) => {
   const { status } = useSoundContext();
   const boundaries = useMemo(() => partBoundaries(textDurations), [textDurations]);
@@ -24,7 +24,7 @@ export const KaraokeText = ({ texts = none, textDurations = none, fontSize }: Pr
   );
 };
 
-/** Drawn anew at the turn of a part only, not with each report of the sound. */
+/** Memoized, so that it re-renders only when another part is highlighted, not at each status update. */
 const Runs = memo(function Runs({
   texts,
   lit,
@@ -43,7 +43,7 @@ const Runs = memo(function Runs({
   ));
 });
 
-/** A text's timed parts as an element that stays the same while they do; nothing without parts. */
+/** A memoized `KaraokeText` for the timed parts, or nothing without parts. */
 export const useKaraoke = (parts?: (TextAudioPart | undefined)[], fontSize?: SizeName) =>
   useMemo(
     () =>

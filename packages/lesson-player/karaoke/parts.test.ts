@@ -2,7 +2,7 @@ import { litPart, partBoundaries, textRuns } from './parts';
 
 test.each<[string, (number | string | undefined)[], [number, number][]]>([
   [
-    'lights each part in its time and none on a boundary',
+    'highlights each part in its time and none on a boundary',
     [2500, '1000', 3000],
     [
       [0, 0],
@@ -13,24 +13,24 @@ test.each<[string, (number | string | undefined)[], [number, number][]]>([
     ],
   ],
   [
-    'stays dark behind a length that nobody measured',
+    'highlights nothing after a part of unknown length',
     [2500, '', 1000],
     [
       [0, 0],
       [900, -1],
     ],
   ],
-])('%s', (_, durations, moments) => {
+])('a karaoke text %s', (_, durations, moments) => {
   const boundaries = partBoundaries(durations);
   expect(moments.map(([at]) => [at, litPart(boundaries, at, 3)])).toEqual(moments);
 });
 
-test('a single part and a sound that has not loaded light nothing', () => {
+test('a single part and a sound that has not loaded highlight nothing', () => {
   expect(litPart(partBoundaries([900]), 100, 1)).toBe(-1);
   expect(litPart(partBoundaries([900, 900]), undefined, 2)).toBe(-1);
 });
 
-test('the text reads the same whatever is lit', () => {
+test('the text is the same whichever part is highlighted', () => {
   const texts = [' Hello', 'big ', 'world'];
   expect(textRuns(texts, 1)).toEqual(['Hello', ' big ', 'world ']);
   for (const lit of [-1, 0, 1, 2]) expect(textRuns(texts, lit).join('')).toBe('Hello big world ');

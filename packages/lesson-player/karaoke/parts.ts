@@ -1,12 +1,12 @@
 type Duration = number | string | undefined;
 
-/** A text's first part is lit from the very start, however early the sound reports itself. */
+/** The first part starts before 0, so that it is already highlighted at position 0. */
 const BEFORE_THE_START = -2000;
 
 const toNumber = (duration: Duration) =>
   typeof duration === 'string' && !duration.trim() ? NaN : Number(duration);
 
-/** Where each part begins on the way of its sound. The last part has no end. */
+/** The start time of each part within the sound. The last part has no end. */
 export const partBoundaries = (durations: Duration[]) => {
   const boundaries = [BEFORE_THE_START];
   durations.slice(0, -1).forEach((duration, part) => {
@@ -15,7 +15,7 @@ export const partBoundaries = (durations: Duration[]) => {
   return boundaries;
 };
 
-/** The part that is being spoken, or -1. A part alone needs no light. */
+/** The index of the part that is being spoken, or -1. A single part is never highlighted. */
 export const litPart = (boundaries: number[], position: number | undefined, parts: number) => {
   if (position === undefined || parts === 1) return -1;
   return boundaries.findIndex(
@@ -24,7 +24,7 @@ export const litPart = (boundaries: number[], position: number | undefined, part
   );
 };
 
-/** The lit part takes the blanks round it along, so that the text stands still. */
+/** The highlighted part includes the spaces around it, so that the text doesn't move. */
 export const textRuns = (texts: (string | undefined)[], lit: number) =>
   Array.from(texts, (text = '', part) => {
     const before = part === lit && part > 0 ? ' ' : '';

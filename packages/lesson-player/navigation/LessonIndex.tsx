@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useBackButton, useDialogFocus } from '@talkvane/components';
-import { useMoving, isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
+import { useAnimatedTo, isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
 import { noOutline, SafeAreaView } from '../pieces';
 import type { ActivitySlide } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
@@ -24,9 +24,9 @@ const WIDTH = 450;
 const slowingDown = Easing.out(Easing.cubic);
 
 export type LessonIndexProps = {
-  /** The slide that the student is on. */
+  /** The index of the current slide. */
   slideNumber?: number;
-  /** The finish slide's included, though it has no line. */
+  /** Whether each slide is complete, including the finish slide, which the index doesn't list. */
   completionList?: boolean[];
   slides: ActivitySlide[];
   changeSlide: (index: number) => void;
@@ -36,7 +36,7 @@ export type LessonIndexProps = {
   isFullScreen?: boolean;
 };
 
-/** A drawer with a line for each slide; those up to the first that isn't done can be chosen. */
+/** A drawer that lists the slides. The student can open all slides up to the first incomplete one. */
 export const LessonIndex = ({
   slideNumber = 0,
   completionList = [],
@@ -56,8 +56,10 @@ export const LessonIndex = ({
   const [isOnScreen, setOnScreen] = useState(isVisible);
   if (isVisible && !isOnScreen) setOnScreen(true);
   const duration = window.width >= SizeBreakpoint.MD ? 500 : 350;
-  const position = useMoving(isVisible ? 1 : 0, { from: 0, duration, easing: slowingDown }, (at) =>
-    setOnScreen(!!at),
+  const position = useAnimatedTo(
+    isVisible ? 1 : 0,
+    { from: 0, duration, easing: slowingDown },
+    (at) => setOnScreen(!!at),
   );
   useEffect(() => Keyboard.dismiss(), [isVisible]);
 

@@ -45,7 +45,7 @@ export const LessonIndexHeader = ({ title, subtitle }: { title?: string; subtitl
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  /** A finger finds it, and it takes no more room than its sign. */
+  /** A touch target of 44 points that takes up no more space than its icon. */
   close: { width: 44, height: 44, margin: -8.5 },
   texts: { flex: 1, gap: 2 },
 });

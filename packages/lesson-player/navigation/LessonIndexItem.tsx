@@ -1,22 +1,22 @@
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
-import { useSpoken } from '@talkvane/components';
+import { useLanguageProps } from '@talkvane/components';
 import { Icon, ThemedText2 } from '../pieces';
 import { useColors, type ColorName } from '../provider';
 import { LessonIndexItemNumber } from './LessonIndexItemNumber';
 import { LessonSlideStatus } from './status';
 
-type Look = { ground: ColorName; pressed: ColorName; text: ColorName; icon: ColorName };
+type Look = { background: ColorName; pressed: ColorName; text: ColorName; icon: ColorName };
 
 const looks: Record<LessonSlideStatus, Look> = {
   completed: {
-    ground: 'transparent',
+    background: 'transparent',
     pressed: 'primaryLight',
     text: 'silverGray',
     icon: 'silverGray',
   },
-  next: { ground: 'primaryLight', pressed: 'primary', text: 'gray', icon: 'silverGray' },
+  next: { background: 'primaryLight', pressed: 'primary', text: 'gray', icon: 'silverGray' },
   locked: {
-    ground: 'transparent',
+    background: 'transparent',
     pressed: 'transparent',
     text: 'lightSilverGray',
     icon: 'lightSilverGray',
@@ -38,18 +38,18 @@ export const LessonIndexItem = ({
 }) => {
   const colors = useColors();
   const look = looks[status];
-  const spoken = useSpoken(text);
+  const languageProps = useLanguageProps(text);
   const isLocked = status === LessonSlideStatus.LOCKED;
   return (
     <TouchableHighlight
-      {...spoken}
+      {...languageProps}
       accessibilityRole="button"
       accessibilityState={{ disabled: isLocked, selected: isCurrent }}
       aria-current={isCurrent || undefined}
       disabled={isLocked}
       onPress={onPress}
       underlayColor={colors[look.pressed]}
-      style={{ backgroundColor: colors[look.ground] }}
+      style={{ backgroundColor: colors[look.background] }}
     >
       <View style={[styles.row, { borderBottomColor: colors.grayLight }]}>
         <View style={styles.number}>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderBottomWidth: 1,
   },
-  /** Both sizes of circle stand on one line. */
+  /** A fixed width, so that the small and the large circles around the numbers are aligned. */
   number: { width: 32, alignItems: 'center' },
   text: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { Icon, ThemedText2 } from '../pieces';
 import { useColors } from '../provider';
 import { LessonSlideStatus } from './status';
 
-/** A number, or a tick in its place once the slide is done. */
+/** The slide's number, or a check mark once the slide is complete. */
 export const LessonIndexItemNumber = ({
   number,
   status = LessonSlideStatus.LOCKED,

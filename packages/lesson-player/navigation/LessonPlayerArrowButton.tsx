@@ -4,7 +4,7 @@ import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
 
-/** A way to the slide before or behind, off where there is none. */
+/** The button to the previous or next slide, disabled if there is none. */
 export const LessonPlayerArrowButton = ({
   direction,
   onPress,
@@ -18,7 +18,7 @@ export const LessonPlayerArrowButton = ({
     useActivityContext();
   const isAtEnd =
     direction === 'left' ? currentIndex <= 0 : currentIndex >= totalActivitiesCompleted;
-  // A slide on its way out can still be called back.
+  // Stays enabled during a slide transition, so that the student can reverse it.
   const disabled = activityVisibility && (isAtEnd || currentIndex >= totalSlides);
   return (
     <Pressable
@@ -38,7 +38,7 @@ export const LessonPlayerArrowButton = ({
   );
 };
 
-/** The touch area reaches beyond the arrow without taking room from its neighbours. */
+/** The touch area extends beyond the arrow without taking space from its neighbors. */
 const styles = StyleSheet.create({
   touchArea: {
     paddingVertical: 20,

@@ -6,7 +6,7 @@ import { useColors, useFont } from '../provider';
 import type { LessonNavHeader } from '../viewers/types';
 import { LessonSwitches } from './LessonSwitches';
 
-/** The top bar of narrow windows; wide ones have its buttons beside the progress. */
+/** The top bar of narrow windows. Wide windows show its buttons beside the progress bar. */
 export const LessonPlayerNavbar = memo(function LessonPlayerNavbar({
   title = '',
   left,

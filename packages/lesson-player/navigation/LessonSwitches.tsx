@@ -3,14 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { useLessonContext } from '../provider';
 import { NavbarIconButton, type NavbarIconButtonProps } from './NavbarIconButton';
 
-/** Opens the lesson index, and turns the lesson's texts into the student's language and back. */
+/** The buttons for the lesson index and for the translation. */
 export const LessonSwitches = memo(function LessonSwitches({
   titlePlacement,
 }: Pick<NavbarIconButtonProps, 'titlePlacement'>) {
   const { t } = useTranslation();
   const lesson = useLessonContext();
-  /** A title is shown where it has a place, and read out in any case. */
-  const named = (text: string) =>
+  /** Shows the text as a title if there is a place for it. Screen readers get it in any case. */
+  const titleProps = (text: string) =>
     titlePlacement ? { title: text, titlePlacement } : { accessibilityLabel: text };
   return (
     <>
@@ -18,7 +18,7 @@ export const LessonSwitches = memo(function LessonSwitches({
         icon="list-alt"
         active={lesson.indexVisible}
         onPress={lesson.toggleIndexVisibility}
-        {...named(t('nav.activities'))}
+        {...titleProps(t('nav.activities'))}
       />
       {lesson.showTranslationButton && (
         <NavbarIconButton
@@ -26,7 +26,7 @@ export const LessonSwitches = memo(function LessonSwitches({
           active={lesson.translationActive}
           disabled={!lesson.isTranslationButtonEnabled}
           onPress={lesson.toggleTranslation}
-          {...named(t('nav.translation'))}
+          {...titleProps(t('nav.translation'))}
         />
       )}
     </>

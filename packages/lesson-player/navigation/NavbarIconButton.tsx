@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { mouse } from '@talkvane/themes';
+import { hoverEffects } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../pieces';
 import { useColors } from '../provider';
 
@@ -13,9 +13,9 @@ export type NavbarIconButtonProps = {
   active?: boolean;
   disabled?: boolean;
   titlePlacement?: 'top' | 'right' | 'bottom' | 'left';
-  /** The look of a button without a title. */
+  /** The style of a button without a title. */
   iconButtonStyle?: StyleProp<ViewStyle>;
-  /** Names a button that has no title. */
+  /** The name for screen readers, if there is no title. */
   accessibilityLabel?: string;
 };
 
@@ -26,7 +26,7 @@ const directions = {
   left: 'row-reverse',
 } as const;
 
-/** A button of the bars round a lesson. */
+/** A button of the bars around a lesson. */
 export const NavbarIconButton = ({
   icon,
   title,
@@ -47,7 +47,7 @@ export const NavbarIconButton = ({
 
   return (
     <TouchableRipple
-      {...mouse.row}
+      {...hoverEffects.row}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? title}
       accessibilityState={{ disabled, selected: active }}
@@ -83,7 +83,7 @@ export const NavbarIconButton = ({
 };
 
 const styles = StyleSheet.create({
-  /** The toolkit's own answer to a mouse stays when an icon changes under it. */
+  /** Overrides `TouchableRipple`'s hover color, which gets stuck when the icon changes under the mouse. */
   button: { backgroundColor: 'transparent' },
   titled: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
   plain: { alignItems: 'center', justifyContent: 'center' },

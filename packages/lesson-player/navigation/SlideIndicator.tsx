@@ -1,6 +1,6 @@
 import { ThemedText2 } from '../pieces';
 
-/** How many slides are done, of how many. */
+/** The number of completed slides and of all slides. */
 export const SlideIndicator = ({
   current = 0,
   total = 0,

@@ -1,6 +1,6 @@
-/** What a line of the lesson index is to the student. */
+/** The status of a slide in the lesson index. */
 export const LessonSlideStatus = {
-  /** The first slide that is still to be done. */
+  /** The first incomplete slide. */
   NEXT: 'next',
   COMPLETED: 'completed',
   LOCKED: 'locked',

@@ -11,13 +11,13 @@ import { SafeAreaView as EdgeView, type Edge } from 'react-native-safe-area-cont
 import { useColors } from '../provider';
 import { extraSmallPaddingVerticalBox, mediumPaddingHorizontalBox } from './styles';
 
-/** Keeps clear of the screen's edges that are named, and of none by itself. */
+/** Keeps clear of the screen's unsafe areas, but only at the given `edges`. */
 export const SafeAreaView = ({ edges = [], ...props }: ViewProps & { edges?: Edge[] }) =>
   edges.length ? <EdgeView edges={edges} {...props} /> : <View {...props} />;
 
 type FooterProps = PropsWithChildren<{ style?: StyleProp<ViewStyle>; safeArea?: boolean }>;
 
-/** The bar at the foot of an activity. */
+/** The bar at the bottom of an activity. */
 export const ActivityFooter = ({ children, style, safeArea = true }: FooterProps) => {
   const colors = useColors();
   return (

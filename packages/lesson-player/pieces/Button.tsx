@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { ButtonSpinner, Icon, useSpoken } from '@talkvane/components';
+import { ButtonSpinner, Icon, useLanguageProps } from '@talkvane/components';
 import { useColors, useFont } from '../provider';
 import { mediaQueryValues } from './sizes';
 import { roundedButton } from './styles';
@@ -17,7 +17,7 @@ export type ButtonProps = {
   children?: ReactNode;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The look of the label and both icons. */
+  /** The style of the label and both icons. */
   textStyle?: StyleProp<TextStyle>;
   activeOpacity?: number;
   backgroundColor?: string;
@@ -41,8 +41,8 @@ export const Button = ({
 }: ButtonProps) => {
   const colors = useColors();
   const { primary } = useFont();
-  const spoken = useSpoken(children);
-  // White can't be read on the ground of a disabled button.
+  const languageProps = useLanguageProps(children);
+  // White text isn't readable on a disabled button.
   const color = disabled ? colors.gray : colors.onPrimary;
   const icon = (name: string, margin: TextStyle) => (
     <Icon
@@ -57,12 +57,12 @@ export const Button = ({
 
   return (
     <TouchableOpacity
-      {...spoken}
+      {...languageProps}
       accessibilityRole="button"
       aria-busy={loading}
       activeOpacity={activeOpacity}
       disabled={disabled || loading}
-      // What the press carries is no concern of those who act on it.
+      // Doesn't pass the press event on, because some handlers have an optional parameter of their own.
       onPress={() => onPress?.()}
     >
       <View

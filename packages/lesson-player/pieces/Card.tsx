@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { useColors } from '../provider';
 
-/** The framed box round an activity's texts; `solid` ones lie flat. */
+/** A box with a border for an activity's texts. `solid` cards have no shadow. */
 export const Card = ({
   children,
   containerStyle,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Dimensions, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
-import { Icon, useSpoken } from '@talkvane/components';
+import { Icon, useLanguageProps } from '@talkvane/components';
 import { useColors, type ColorName } from '../provider';
 import { Card } from './Card';
 import { SizeBreakpoint } from './sizes';
@@ -38,7 +38,7 @@ export const CollapsebleTextButton = ({
   );
 };
 
-/** A text that the student opens to read along. */
+/** A text that is hidden until the student opens it. */
 export const CollapsableText = ({
   text,
   translationText,
@@ -54,10 +54,10 @@ export const CollapsableText = ({
 }) => {
   const colors = useColors();
   const [isOpen, setOpen] = useState(false);
-  const spoken = useSpoken();
+  const languageProps = useLanguageProps();
   const toggle = (line = <CollapsebleTextButton />) => (
     <TouchableOpacity
-      {...spoken}
+      {...languageProps}
       accessibilityRole="button"
       aria-expanded={isOpen}
       onPress={() => setOpen(!isOpen)}

@@ -4,7 +4,7 @@ import { useFont } from '../provider';
 import { centeredBox, extraSmallPaddingBottomBox } from './styles';
 import { ThemedText } from './Texts';
 
-/** What the lesson says to a right answer. */
+/** The lesson's feedback on a right answer. */
 export const Feedback = ({ title = '', message = '' }: { title?: string; message?: string }) => {
   const { primary } = useFont();
   useAnnounced(title, message);

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { Platform, Text, View, type TextStyle, type ViewStyle } from 'react-native';
 import { HtmlView, markdownToHtml } from '@talkvane/components';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 import { useColors, useFont } from '../provider';
 
-/** The bullet's own size differs by platform; it stands in the middle of the first line. */
+/** Centers a list's bullet on the first line of its text. The size of its glyph differs by platform. */
 const bulletStyle = (fontSize: number, lineHeight: number): TextStyle => {
   const within = (points: number, height: number): TextStyle => ({
     fontSize: points,
@@ -20,19 +20,19 @@ const bulletStyle = (fontSize: number, lineHeight: number): TextStyle => {
 
 type MarkedProps = {
   children: string;
-  /** The look of the text, and of the box around it. */
+  /** The style of the text and of the box around it. */
   style: TextStyle;
   source?: string;
 };
 
-/** Draws an editor's text in the player's look. */
+/** Renders HTML from the lesson's content in the player's style. */
 export const Html = ({ children, style, source }: MarkedProps) => {
   const colors = useColors();
   const { primary } = useFont();
   const { color, fontFamily, fontSize = 16, fontStyle, fontWeight, textAlign, ...rest } = style;
   const { lineHeight = Math.round(1.4 * fontSize), ...box } = rest;
-  // What follows a sound is drawn often, and its text only when that changes.
-  const text = useSteady({
+  // Keeps the style stable, so that the text doesn't re-render with each update of a sound.
+  const text = useShallowMemo({
     color,
     fontFamily,
     fontSize,
@@ -60,7 +60,7 @@ export const Html = ({ children, style, source }: MarkedProps) => {
   );
 };
 
-/** The same for markdown. */
+/** Renders Markdown in the player's style. */
 export const Markdown = ({ children, style }: MarkedProps) => (
   <Html style={style} source={children}>
     {useMemo(() => markdownToHtml(children), [children])}

@@ -3,7 +3,7 @@ import { useFont } from '../provider';
 import { maxWidthBox, mediumPaddingHorizontalBox, smallPaddingVerticalBox } from './styles';
 import { ThemedText } from './Texts';
 
-/** What the student is to do, at the head of an activity. */
+/** The instructions at the top of an activity. */
 export const Instruction = ({ text }: { text?: string }) => {
   const { primary } = useFont();
   return (

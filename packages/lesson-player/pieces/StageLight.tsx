@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '../provider';
 
-/** The circle behind what a stage shows, as the lessons' pictures have it. */
+/** A darker circle in the background, in the style of the lessons' pictures. */
 export const StageLight = () => {
   const { primaryDark } = useColors();
   return (

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useColors, type ColorName } from '../provider';
 
-/** A view on a colour of the palette: the brand's, unless told otherwise. */
+/** A view with a background color of the palette, by default the brand color. */
 export const ThemedView = ({
   type = 'primary',
   style,

@@ -2,7 +2,7 @@ import { useFont } from '../provider';
 import { mediumPaddingHorizontalBox, smallPaddingVerticalBox } from './styles';
 import { ThemedText, type ThemedTextProps } from './Texts';
 
-/** The question of an activity, on a band of the brand's colour unless told otherwise. */
+/** An activity's question, by default in white for a band in the brand color. */
 export const Title = ({ style, ...props }: ThemedTextProps) => {
   const { primary } = useFont();
   return (

@@ -13,7 +13,7 @@ import { useColors } from '../provider';
 import { smallPaddingBox } from './styles';
 import { ThemedText, type ThemedTextProps } from './Texts';
 
-/** A text with a switch of its own between the languages. */
+/** A text with a translation button of its own. */
 export const TranslatableText = ({
   children,
   translation,
@@ -25,9 +25,9 @@ export const TranslatableText = ({
   isHtml = false,
   fontSize = 'small',
 }: Pick<ThemedTextProps, 'isMarkdown' | 'isHtml' | 'fontSize'> & {
-  /** A text, or runs of it that are elements of their own. */
+  /** A string, or an element such as `KaraokeText`. */
   children?: ReactNode;
-  /** The same element at each drawing, when it is one. */
+  /** An element must be memoized, because translations are compared by identity. */
   translation?: ReactNode;
   translateButtonColor?: string;
   translateButtonActiveColor?: string;
@@ -36,7 +36,7 @@ export const TranslatableText = ({
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
-  /** Which translation is shown; a new one starts hidden. */
+  /** The translation that the student has opened. A new translation starts hidden. */
   const [shown, setShown] = useState<ReactNode>();
   const isTranslated = !!translation && shown === translation;
 

@@ -31,7 +31,6 @@ const big: typeof small = {
   video: 480,
 };
 
-/** The steps of the scale that texts know by name. */
 export type SizeName = 'extraSmall' | 'small' | 'medium' | 'large' | 'extraLarge';
 
 const windowWidth = () => Dimensions.get('window').width;
@@ -41,5 +40,5 @@ export const isBigScreen = () => windowWidth() > SizeBreakpoint.MD;
 /** Whether the window is at least this wide. */
 export const breakpoint = (width: number) => windowWidth() >= width;
 
-/** Spacing, text sizes and picture heights for the window as it is now. */
+/** Spacing, text sizes and picture heights for the current window size. */
 export const mediaQueryValues = () => (isBigScreen() ? big : small);

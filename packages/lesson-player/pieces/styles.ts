@@ -1,10 +1,10 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { mediaQueryValues } from './sizes';
 
-/** The scale of the window that the player was loaded in; turning it later changes nothing here. */
+/** The sizes for the window at load time. Rotating the device later doesn't change the styles below. */
 const { extraSmall, small, medium, large, extraLarge } = mediaQueryValues();
 
-/** One style for itself, which browsers turn into classes. */
+/** Registers a single style, which browsers turn into CSS classes. */
 const atom = <Style extends ViewStyle>(style: Style) => StyleSheet.create({ style }).style;
 
 export const extraSmallPaddingBox = atom({ padding: extraSmall });
@@ -57,7 +57,7 @@ export const button: ViewStyle = {
   borderBottomWidth: 4,
 };
 
-/** Browsers frame what has the focus, in their own style whatever the width, unless it is "none". */
+/** Hides the browser's focus outline. Its default style ignores a width of 0, so it must be "none". */
 export const noOutline: Pick<ViewStyle, 'outlineWidth' | 'outlineStyle'> = Platform.select({
   web: { outlineWidth: 0, outlineStyle: 'none' as 'solid' },
   default: {},

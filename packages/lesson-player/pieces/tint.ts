@@ -1,4 +1,4 @@
 import color from 'color';
 
-/** A colour thinned to a ground for texts and buttons, which nothing shines through. */
+/** A light, opaque tint of a color, for the background of texts and buttons. */
 export const tint = (name: string) => color('white').mix(color(name), 0.1).hex();

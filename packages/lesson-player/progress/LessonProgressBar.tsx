@@ -17,7 +17,7 @@ type LessonProgressBarProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** One track for the whole lesson. A touch tells the percentage for a moment, a pointer while it is there. */
+/** One progress bar for the whole lesson. Shows the percentage for two seconds after a tap, or on hover. */
 export const LessonProgressBar = ({
   currentIndex = 0,
   totalActivities = 1,
@@ -75,7 +75,7 @@ export const LessonProgressBar = ({
 };
 
 const styles = StyleSheet.create({
-  /** The touch area reaches above and below the thin track without taking room. */
+  /** The touch area extends above and below the thin bar without taking up space. */
   touchArea: { flex: 1, paddingVertical: 20, marginVertical: -20 },
   bar: { flexDirection: 'row' },
   track: { flex: 1 },

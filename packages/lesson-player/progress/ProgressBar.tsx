@@ -6,7 +6,7 @@ import { ProgressBarFragment } from './ProgressBarFragment';
 import { useOnLayout } from './useOnLayout';
 
 const GAP = 10;
-/** Thinner segments can't be told apart: longer lessons get one track. */
+/** Longer lessons get a bar without segments, because thinner segments can't be told apart. */
 const MOST_SEGMENTS = 50;
 
 export type ProgressBarProps = {
@@ -19,7 +19,7 @@ export type ProgressBarProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A segment for each slide. When it first shows, those that are done fill one after another. */
+/** A progress bar with a segment for each slide. On mount, the completed segments fill one after another. */
 export const ProgressBar = ({
   completions = [],
   currentIndex = 0,
@@ -30,7 +30,7 @@ export const ProgressBar = ({
   const { t } = useTranslation();
   const [{ width }, onLayout] = useOnLayout();
   const [isFillingUp, setFillingUp] = useState(!(currentProgress > 0));
-  // What the student does from now on shows at once.
+  // Once the student makes progress, it is shown without the initial delay.
   if (isFillingUp && currentProgress > 0) setFillingUp(false);
 
   const total = completions.length;

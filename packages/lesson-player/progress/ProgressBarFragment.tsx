@@ -1,27 +1,30 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { glide } from '@talkvane/themes';
+import { animateTo } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { useColors } from '../provider';
 import { ProgressBubble } from './ProgressBubble';
 import { useOnLayout } from './useOnLayout';
 
 type ProgressBarFragmentProps = {
-  /** Its place in the bar; a delayed fill starts that many durations late. */
+  /**
+   * The segment's position in the bar. With `hasIndexAnimationDelay`, its fill animation starts after those
+   * of the segments before it.
+   */
   index: number;
-  /** In percent. */
+  /** The filled share of the segment, in percent. */
   progress?: number;
   containerStyle?: StyleProp<ViewStyle>;
   progressContainerStyle?: StyleProp<ViewStyle>;
   hasIndexAnimationDelay?: boolean;
-  /** Called when a delayed fill stops, at its end or for another one. */
+  /** Called when a delayed fill ends or is interrupted. */
   markAnimationComplete?: () => void;
   animationDurationInMs?: number;
-  /** Only a bar that says so has a percentage to show. */
+  /** Whether the percentage is visible. If undefined, there is no label for it. */
   isProgressLabelVisible?: boolean;
 };
 
-/** A track that fills, and behind it a place of no width that carries the percentage. */
+/** A segment of a progress bar, which fills up. The percentage is in a view without width after it. */
 export const ProgressBarFragment = memo(function ProgressBarFragment({
   index,
   progress = 0,
@@ -39,7 +42,7 @@ export const ProgressBarFragment = memo(function ProgressBarFragment({
 
   useEffect(() => {
     if (Number.isNaN(progress)) return;
-    glide(fill, Math.min(progress, 100), {
+    animateTo(fill, Math.min(progress, 100), {
       duration: animationDurationInMs,
       delay: hasIndexAnimationDelay ? index * animationDurationInMs : 0,
       easing: Easing.linear,
@@ -48,7 +51,7 @@ export const ProgressBarFragment = memo(function ProgressBarFragment({
 
   const shift = {
     transform: [
-      // A point more than its width: a track's width is rarely whole, and a blue line would stay.
+      // Moves the fill one point farther than its width, otherwise rounding could leave a blue line.
       { translateX: fill.interpolate({ inputRange: [0, 100], outputRange: [-width - 1, 0] }) },
     ],
   };

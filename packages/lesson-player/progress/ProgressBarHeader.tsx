@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from
 import { extraSmallPaddingVerticalBox, maxWidthBox } from '../pieces';
 import { useColors } from '../provider';
 
-/** The band above an activity that tells how far the student is. */
+/** The bar above an activity, which contains the lesson's progress. */
 export const ProgressBarHeader = ({
   style,
   containerStyle,

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
-/** Where a view stands in its parent, and the handler that measures it. */
+/** A view's layout within its parent, and the handler that measures it. */
 export const useOnLayout = () => {
   const [layout, setLayout] = useState<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
   const onLayout = useCallback(

@@ -8,14 +8,14 @@ jest.useFakeTimers();
 
 const school = new School('secret');
 beforeAll(() => {
-  // The texts that all tests have would stand in for the school's.
+  // Removes the texts of the test setup, which would be used instead of the server's.
   delete i18n.options.resources;
   jest.spyOn(global, 'fetch').mockImplementation(async (address) => {
     return school.fetch(new Request(address as string));
   });
 });
 
-test('a lesson speaks another language from where the student is', async () => {
+test('a change of language keeps the student on the current slide', async () => {
   const slides = [{ type: 'X' }, { type: 'DIALOG', steps: [{ line: 'Hello!' }] }];
   const lessonIn = (preferredLang: string) => (
     <LessonPlayerProvider config={{ environment: 'prod', preferredLang }}>

@@ -6,8 +6,8 @@ import { LoadingView } from './LoadingView';
 import i18n, { initTranslationWithXHREndpoint } from './translation';
 
 /**
- * Stands once above every screen that plays lessons. What it holds waits for the first texts only:
- * a language that is changed later never takes a screen away.
+ * Mounted once, above all screens that play lessons. Its children wait for the first texts only, so that a
+ * later change of language never unmounts a screen.
  */
 export const LessonPlayerProvider = ({
   children,
@@ -23,7 +23,7 @@ export const LessonPlayerProvider = ({
         setReady(true),
       );
     } else if (i18n.isInitialized && i18n.hasResourceBundle(preferredLang, 'translation')) {
-      // Without a school to ask there are the texts that the host has brought.
+      // Without an environment, there is no server to load texts from, so the host app's texts are used.
       i18n.changeLanguage(preferredLang);
     }
   }, [environment, preferredLang]);

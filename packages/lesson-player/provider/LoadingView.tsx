@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@talkvane/components';
 import { Colors } from './colors';
 
-/** Shown before there are contexts to ask for colours. */
+/** Uses the default colors, because the player's contexts aren't mounted yet. */
 export const LoadingView = () => (
   <View style={styles.view}>
     <Loading size="large" color={Colors.primary} />

@@ -1,6 +1,6 @@
 const gray = '#444444';
 
-/** The player's own palette; the host may change any of it. */
+/** The player's default palette. The host app can override any color. */
 export const Colors = {
   primary: '#0084FF',
   primaryLight: '#edf6ff',

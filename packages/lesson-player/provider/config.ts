@@ -7,12 +7,12 @@ export type StudentInfo = {
   /** The person id. */
   id: number | string;
   name: string;
-  /** The address of a picture. */
+  /** The URL of a picture. */
   image?: string;
   contactId?: string;
 };
 
-/** All that the player knows of the app around it. */
+/** The player's configuration by the host app. */
 export type LessonPlayerConfig = {
   isTranslationButtonEnabled?: boolean;
   showTranslationButton?: boolean;

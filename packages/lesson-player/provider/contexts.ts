@@ -1,6 +1,6 @@
 import constate from 'constate';
 import { useCallback, useMemo, useState } from 'react';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 import { Colors, type ColorsType } from './colors';
 import type { LessonPlayerConfig } from './config';
 import { Fonts, type FontsType } from './fonts';
@@ -9,7 +9,7 @@ import { listenToEvent, logEvent } from './lesson-events';
 export type PlayerContextProps = {
   config: LessonPlayerConfig;
   colors?: Partial<ColorsType>;
-  /** A style that is given replaces the default one whole. */
+  /** Each given font style replaces its default as a whole. */
   fonts?: { [Family in keyof FontsType]?: Partial<FontsType[Family]> };
 };
 
@@ -25,11 +25,11 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
   const translation = useSwitch();
 
   return {
-    lesson: useSteady({
+    lesson: useShallowMemo({
       indexVisible: index.isOn,
       toggleIndexVisibility: index.toggle,
       hideIndex: index.turnOff,
-      // Nobody could turn it off where its button is gone.
+      // Turns the translation off if its button is hidden, because the student couldn't do it.
       translationActive: translation.isOn && config.showTranslationButton !== false,
       toggleTranslation: translation.toggle,
       logEvent,
@@ -49,8 +49,8 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
       }),
       [fonts],
     ),
-    sound: useSteady({ areSoundEffectsEnabled: config.areSoundEffectsEnabled ?? true }),
-    positionIndicator: useSteady(useState(0)),
+    sound: useShallowMemo({ areSoundEffectsEnabled: config.areSoundEffectsEnabled ?? true }),
+    positionIndicator: useShallowMemo(useState(0)),
     studentInfo: config.studentInfo,
   };
 };

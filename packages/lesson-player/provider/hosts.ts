@@ -2,7 +2,7 @@ import { ENVIRONMENT, serviceUrl, type Environment } from '@talkvane/platform';
 import { useLessonContext } from './contexts';
 
 const record = (environment: Environment) => ({
-  /** Texts. */
+  /** Translations of the player's own texts. */
   thirdpartyService: `${serviceUrl(environment, 'tools')}/v1`,
   /** Questions to a teacher, and ratings. */
   kravelServiceUrl: `${serviceUrl(environment, 'webapp')}/lp2-kravel-webapp`,
@@ -10,7 +10,7 @@ const record = (environment: Environment) => ({
   courseServiceHost: `${serviceUrl(environment, 'courses')}/v1`,
 });
 
-/** The services that the player itself asks. */
+/** The services that the player itself calls. */
 export const playerHostsConfig = { prod: record('prod'), stg: record('stg') };
 
 export const usePlayerHosts = () => {

@@ -3,7 +3,7 @@ import type { LessonEvent } from '../state/events';
 
 const CHANNEL = 'lessonEvent';
 
-/** One channel for the whole app: who listens hears every player. */
+/** All players share one channel, so that a listener gets the events of every player. */
 export const logEvent = (event: LessonEvent) => {
   DeviceEventEmitter.emit(CHANNEL, event);
 };

@@ -1,7 +1,7 @@
 import { i18n, loadTexts } from '@talkvane/platform';
 import { Languages } from './config';
 
-/** Brings the player's texts, from the tools service, in a language. */
+/** Loads the player's texts in a language from the tools service. */
 export const initTranslationWithXHREndpoint = (
   thirdpartyService: string,
   language: string = Languages.EN,

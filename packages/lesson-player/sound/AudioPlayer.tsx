@@ -5,34 +5,34 @@ import { useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../pieces';
 import { formatMillisecondsToAudioTime } from './audio-time';
 import { PlayerButton, SlowButton } from './buttons';
-import { Invitation } from './Invitation';
+import { PlayHint } from './PlayHint';
 import { Slider } from './Slider';
-import { useReproduced } from './useReproduced';
+import { useOnSoundEnd } from './useOnSoundEnd';
 import { SoundProvider, useSoundContext, type SoundControls } from './useSound';
 
 export type AudioPlayerProps = {
   sound: SoundControls;
-  /** The colour of the times, the button while it plays, and the way behind the thumb. */
+  /** The color of the times, of the pause button, and of the played part of the slider. */
   activeColor?: string;
   inactiveColor?: string;
   barActiveColor?: string;
-  /** The colour of the way before the thumb. */
+  /** The color of the rest of the slider. */
   barContainerColor?: string;
   isTextProgressVisible?: boolean;
   isSlowButtonVisible?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Whether the way on waits for the sound, so that students are shown where to press. */
-  isAwaited?: boolean;
-  /** Called a little after the end of the sound. */
+  /** Whether the student must hear the sound to continue. Its play button then attracts attention. */
+  isRequired?: boolean;
+  /** Called shortly after the sound has ended. */
   onReproduce?: () => void;
-  /** Called in its place for a sound that can't be had. */
-  onMiss?: () => void;
+  /** Called instead of `onReproduce` if the sound fails to load. */
+  onLoadFailed?: () => void;
 };
 
 const timeText = (time?: number) =>
   time === undefined ? '--' : formatMillisecondsToAudioTime(time);
 
-/** Stands in the bar while the sound can't be had. */
+/** Replaces the player's controls if the sound fails to load. */
 const Failure = ({ color, onRetry }: { color?: string; onRetry: () => void }) => {
   const { t } = useTranslation();
   const message = t('vtapp.kit.failed');
@@ -51,7 +51,7 @@ const Failure = ({ color, onRetry }: { color?: string; onRetry: () => void }) =>
   );
 };
 
-/** A bar that plays a sound: button, place, and on request the times and a slower pace. */
+/** An audio player with a play button and a slider, and optionally with times and a slow-down button. */
 export const AudioPlayer = ({
   sound,
   activeColor,
@@ -61,22 +61,22 @@ export const AudioPlayer = ({
   isTextProgressVisible = false,
   isSlowButtonVisible = false,
   containerStyle,
-  isAwaited = false,
+  isRequired = false,
   onReproduce,
-  onMiss,
+  onLoadFailed,
 }: AudioPlayerProps) => {
   const { t } = useTranslation();
   const { url, status, sliderValue, duration, togglePlay, setProgress, tryAgain } = sound;
-  useReproduced(sound, onReproduce, onMiss);
-  const [isKnown, setKnown] = useState(!isAwaited);
-  if (!isKnown && status.isPlaying) setKnown(true);
+  useOnSoundEnd(sound, onReproduce, onLoadFailed);
+  const [hasPlayed, setKnown] = useState(!isRequired);
+  if (!hasPlayed && status.isPlaying) setKnown(true);
   const time = (value?: number) => (
     <ThemedText2 fontSize={14} style={[styles.time, { color: activeColor }]}>
       {timeText(value)}
     </ThemedText2>
   );
 
-  // Some slides name no sound.
+  // Some slides have no sound.
   if (!url) return null;
   if (status.error) {
     return (
@@ -87,7 +87,7 @@ export const AudioPlayer = ({
   }
   return (
     <View style={[styles.bar, containerStyle]}>
-      {!isKnown && status.isLoaded && <Invitation color={activeColor} />}
+      {!hasPlayed && status.isLoaded && <PlayHint color={activeColor} />}
       <PlayerButton
         isLoading={!status.isLoaded}
         isPlaying={status.isPlaying}
@@ -118,7 +118,7 @@ export const AudioPlayer = ({
   );
 };
 
-/** The bar of the sound that the nearest `SoundProvider` holds. */
+/** An audio player for the sound of the nearest `SoundProvider`. */
 export const AudioPlayerWithContext = (props: Omit<AudioPlayerProps, 'sound'>) => (
   <AudioPlayer {...props} sound={useSoundContext()} />
 );
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   message: { flexShrink: 1 },
   retry: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 8 },
   link: { textDecorationLine: 'underline' },
-  /** Figures of one width, so that the running time doesn't tremble. */
+  /** Digits of equal width, so that the running time doesn't jitter. */
   time: { fontVariant: ['tabular-nums'] },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -4 },
 });

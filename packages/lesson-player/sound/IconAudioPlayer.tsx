@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { SPACE_KEY, useSpoken } from '@talkvane/components';
+import { SPACE_KEY, useLanguageProps } from '@talkvane/components';
 import { Icon, mediaQueryValues, ThemedText, useShortcut, type SizeName } from '../pieces';
 import { useColors, type ColorName } from '../provider';
-import { useReproduced } from './useReproduced';
+import { useOnSoundEnd } from './useOnSoundEnd';
 import { useSoundContext, type SoundControls } from './useSound';
 
 export const IconPlayerButton = ({
@@ -22,13 +22,13 @@ type IconAudioPlayerProps = {
   text?: string;
   color?: ColorName;
   fontSize?: SizeName;
-  /** Whether the keyboard gets to it, and the space bar plays it too. */
+  /** Whether the button is focusable, and the space bar plays the sound, too. */
   active?: boolean;
-  /** Called a little after the end of the sound. */
+  /** Called shortly after the sound has ended. */
   onReproduce?: () => void;
 };
 
-/** A loudspeaker and a label; a press plays the sound and never stops it. */
+/** A speaker icon with a label. A press always plays the sound and never pauses it. */
 export const IconAudioPlayer = ({
   sound,
   text,
@@ -37,12 +37,12 @@ export const IconAudioPlayer = ({
   active = true,
   onReproduce,
 }: IconAudioPlayerProps) => {
-  useReproduced(sound, onReproduce);
-  const spoken = useSpoken(text);
+  useOnSoundEnd(sound, onReproduce);
+  const languageProps = useLanguageProps(text);
   useShortcut(SPACE_KEY, () => active && sound.listen());
   return (
     <TouchableOpacity
-      {...spoken}
+      {...languageProps}
       accessibilityRole="button"
       focusable={active}
       onPress={sound.listen}
@@ -56,7 +56,7 @@ export const IconAudioPlayer = ({
   );
 };
 
-/** Plays the sound that the nearest `SoundProvider` holds. */
+/** Plays the sound of the nearest `SoundProvider`. */
 export const IconAudioPlayerWithContext = (props: Omit<IconAudioPlayerProps, 'sound'>) => (
   <IconAudioPlayer {...props} sound={useSoundContext()} />
 );

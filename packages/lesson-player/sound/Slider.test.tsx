@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Slider } from './Slider';
 
-test('a sound follows a screen reader at once, and a finger when it lets go', () => {
+test('the slider seeks at once for a screen reader, and on release for a finger', () => {
   const move = jest.fn();
   render(<Slider value={0} onRelease={move} accessibilityLabel="Position" />);
   const send = (name: string, value: number) =>

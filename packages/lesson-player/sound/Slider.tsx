@@ -3,18 +3,18 @@ import { StyleSheet } from 'react-native';
 import NativeSlider from '@react-native-community/slider';
 
 export type SliderProps = {
-  /** From 0 to 1. While the student holds the thumb, changes don't pull it away. */
+  /** The thumb's position, from 0 to 1. Changes are ignored while the student drags the thumb. */
   value: number;
   onRelease: (value: number) => void;
   disabled?: boolean;
   accessibilityLabel?: string;
-  /** The colour of the thumb and the way behind it. */
+  /** The color of the thumb and of the track before it. */
   color?: string;
   trackColor?: string;
 };
 
 export const Slider = ({ onRelease, color, trackColor, ...props }: SliderProps) => {
-  const isHeld = useRef(false);
+  const isDragging = useRef(false);
   return (
     <NativeSlider
       {...props}
@@ -22,14 +22,14 @@ export const Slider = ({ onRelease, color, trackColor, ...props }: SliderProps) 
       thumbTintColor={color}
       maximumTrackTintColor={trackColor}
       onSlidingStart={() => {
-        isHeld.current = true;
+        isDragging.current = true;
       }}
-      // Screen readers and keys move the thumb without holding it.
+      // Screen readers and keys change the value without a sliding gesture.
       onValueChange={(value) => {
-        if (!isHeld.current) onRelease(value);
+        if (!isDragging.current) onRelease(value);
       }}
       onSlidingComplete={(value) => {
-        isHeld.current = false;
+        isDragging.current = false;
         onRelease(value);
       }}
       style={styles.slider}

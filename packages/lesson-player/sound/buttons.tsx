@@ -58,7 +58,7 @@ export const PlayerButton = ({
   );
 };
 
-/** Slows the sound of the nearest `SoundProvider` down, and back. */
+/** Switches the sound of the nearest `SoundProvider` to slow playback and back. */
 export const SlowButton = ({
   activeColor,
   inactiveColor,

@@ -6,7 +6,7 @@ import { useSoundPreferences } from '../provider';
 const success: number = require('../assets/sounds/success.mp3');
 const error: number = require('../assets/sounds/error.mp3');
 
-/** Screen readers tell the verdict, whose colour they don't see, also without effects. */
+/** Screen readers announce the verdict even if sound effects are off, because they can't convey its color. */
 const useVerdict = (sound: number, verdict: string) => {
   const { t } = useTranslation();
   const { play } = useSimpleSound(sound, useSoundPreferences().areSoundEffectsEnabled);
@@ -18,10 +18,10 @@ const useVerdict = (sound: number, verdict: string) => {
   };
 };
 
-/** Sounds after a right answer, unless the student wants no effects. */
+/** Plays after a right answer, unless sound effects are off. */
 export const useSuccessSound = () => useVerdict(success, 'lp.right');
 
-/** Sounds after a wrong answer, unless the student wants no effects. */
+/** Plays after a wrong answer, unless sound effects are off. */
 export const useErrorSound = () => useVerdict(error, 'lp.wrong');
 
 export const useFeedbackSounds = () => {

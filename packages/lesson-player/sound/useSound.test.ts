@@ -1,20 +1,20 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { toast } from '@talkvane/components';
-import { openClip } from '../../platform/clip/clip';
-import { useReproduced } from './useReproduced';
+import { openAudioClip } from '../../platform/audio-clip/audio-clip';
+import { useOnSoundEnd } from './useOnSoundEnd';
 import { useSound } from './useSound';
 
 jest.useFakeTimers();
-jest.mock('../../platform/clip/clip', () => ({ openClip: jest.fn() }));
+jest.mock('../../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.fn() }));
 
-test('a sound that never comes takes no further try from the next one, and is asked for once online', () => {
+test('each sound is retried five times, and once more when the device is back online', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const asked: string[] = [];
-  jest.mocked(openClip).mockImplementation((source, onStatus) => {
+  jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
     asked.push(`${source}`);
     const timer = setTimeout(() => onStatus({ isLoaded: false, error: 'No sound' }));
-    return { close: () => clearTimeout(timer) } as ReturnType<typeof openClip>;
+    return { close: () => clearTimeout(timer) } as ReturnType<typeof openAudioClip>;
   });
   const { rerender } = renderHook(useSound, { initialProps: { url: 'first' } });
   const waitAMinute = () => {
@@ -29,15 +29,15 @@ test('a sound that never comes takes no further try from the next one, and is as
   expect(asked.slice(12)).toEqual(['second']);
 });
 
-test('a sound that is started but still loads is silent once it is stopped', () => {
+test('a sound that is stopped while it loads stays silent', () => {
   let sounds = false;
   const seek = jest.fn();
-  jest.mocked(openClip).mockImplementation((_, onStatus) => {
-    // Android's player says that it plays only when it is heard.
+  jest.mocked(openAudioClip).mockImplementation((_, onStatus) => {
+    // Android's player reports `isPlaying` only once the sound can be heard.
     setTimeout(() => onStatus({ isLoaded: true, isPlaying: false }));
     const play = async () => (sounds = true);
     const pause = () => void (sounds = false);
-    return { play, pause, seek, close: () => {} } as unknown as ReturnType<typeof openClip>;
+    return { play, pause, seek, close: () => {} } as unknown as ReturnType<typeof openAudioClip>;
   });
   const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
   act(() => jest.runOnlyPendingTimers());
@@ -45,17 +45,17 @@ test('a sound that is started but still loads is silent once it is stopped', () 
   expect(sounds).toBe(true);
   result.current.stop();
   expect(sounds).toBe(false);
-  // That would load it anew.
+  // Seeking would load the sound again.
   expect(seek).not.toHaveBeenCalled();
 });
 
-test('one voice is heard at a time, and an answer without a sound leaves it alone', async () => {
+test('only one sound plays at a time, and an answer without a sound does not stop it', async () => {
   const heard = new Set<unknown>();
-  jest.mocked(openClip).mockImplementation((source, onStatus) => {
+  jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
     void Promise.resolve().then(() => onStatus({ isLoaded: true }));
     const play = async () => !!heard.add(source);
     const pause = () => void heard.delete(source);
-    return { play, pause, close: () => {} } as unknown as ReturnType<typeof openClip>;
+    return { play, pause, close: () => {} } as unknown as ReturnType<typeof openAudioClip>;
   });
   const sounds = ['text', 'word', undefined].map((url) => renderHook(() => useSound({ url })));
   await act(async () => {});
@@ -65,67 +65,73 @@ test('one voice is heard at a time, and an answer without a sound leaves it alon
   expect([...heard]).toEqual(['text']);
 });
 
-type Tell = Parameters<typeof openClip>[1];
+type StatusListener = Parameters<typeof openAudioClip>[1];
 
-test('a voice that comes back after a failure is as slow as before', () => {
+test('a sound that is reloaded after an error plays as slowly as before', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const setRate = jest.fn();
-  let tell!: Tell;
-  jest.mocked(openClip).mockImplementation((_, hear) => {
-    tell = hear;
-    return { setRate, pause: () => {}, close: () => {} } as unknown as ReturnType<typeof openClip>;
+  let sendStatus!: StatusListener;
+  jest.mocked(openAudioClip).mockImplementation((_, hear) => {
+    sendStatus = hear;
+    return { setRate, pause: () => {}, close: () => {} } as unknown as ReturnType<
+      typeof openAudioClip
+    >;
   });
   const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
-  act(() => tell({ isLoaded: true }));
+  act(() => sendStatus({ isLoaded: true }));
   expect(setRate).not.toHaveBeenCalled();
   act(() => result.current.toggleSlow());
-  act(() => tell({ isLoaded: false, error: 'No sound' }));
+  act(() => sendStatus({ isLoaded: false, error: 'No sound' }));
   setRate.mockClear();
   act(() => jest.advanceTimersByTime(1000));
-  act(() => tell({ isLoaded: true }));
+  act(() => sendStatus({ isLoaded: true }));
   expect(setRate.mock.calls).toEqual([[0.8]]);
 });
 
 test.each([
-  ['comes before the sound', ['press', 'loaded'], true, 1, 0],
-  ["asks for what can't be had", ['press', 'lost'], true, 0, 1],
+  ['comes before the sound has loaded', ['press', 'loaded'], true, 1, 0],
+  ['asks for a sound that fails to load', ['press', 'lost'], true, 0, 1],
   ['a phone refuses during a call', ['loaded', 'press'], false, 1, 1],
-  ['is taken back at once', ['loaded', 'press', 'pause'], false, 1, 0],
-] as const)('a press that %s is answered', async (_, steps, isLet, plays, messages) => {
+  ['is canceled at once', ['loaded', 'press', 'pause'], false, 1, 0],
+] as const)('a press that %s plays or shows an error', async (_, steps, isLet, plays, messages) => {
   jest.spyOn(console, 'error').mockImplementation();
   const show = jest.spyOn(toast, 'show').mockReset();
   const play = jest.fn(async () => isLet);
-  let tell!: Tell;
-  jest.mocked(openClip).mockImplementation((_source, hear) => {
-    tell = hear;
-    return { play, pause: () => {}, close: () => {} } as unknown as ReturnType<typeof openClip>;
+  let sendStatus!: StatusListener;
+  jest.mocked(openAudioClip).mockImplementation((_source, hear) => {
+    sendStatus = hear;
+    return { play, pause: () => {}, close: () => {} } as unknown as ReturnType<
+      typeof openAudioClip
+    >;
   });
   const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
   const take = {
     press: () => result.current.listen(),
     pause: () => result.current.pause(),
-    loaded: () => tell({ isLoaded: true }),
-    lost: () => tell({ isLoaded: false, error: 'No sound' }),
+    loaded: () => sendStatus({ isLoaded: true }),
+    lost: () => sendStatus({ isLoaded: false, error: 'No sound' }),
   };
   await act(async () => steps.forEach((step) => take[step]()));
   expect([play, show].map(({ mock }) => mock.calls.length)).toEqual([plays, messages]);
 });
 
 const ended = { isLoaded: true, didJustFinish: true };
-test.each<[string, string | undefined, (tell: Tell) => void, number, number]>([
-  ['fails', 'word', (tell) => tell({ isLoaded: false, error: 'No sound' }), 19, 21],
+test.each<[string, string | undefined, (sendStatus: StatusListener) => void, number, number]>([
+  ['fails', 'word', (sendStatus) => sendStatus({ isLoaded: false, error: 'No sound' }), 19, 21],
   ['never answers', 'word', () => {}, 19, 21],
-  ['has no known length', 'word', (tell) => tell(ended), 0.5, 1.5],
-  ["isn't named", undefined, () => {}, 0, 0],
-])('a sound that %s holds nobody up for good', (_, url, behave, before, after) => {
+  ['has no known length', 'word', (sendStatus) => sendStatus(ended), 0.5, 1.5],
+  ['has no URL', undefined, () => {}, 0, 0],
+])('a sound that %s does not block the student for good', (_, url, behave, before, after) => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.mocked(openClip).mockImplementation((_source, tell) => {
-    const timer = setTimeout(behave, 0, tell);
+  jest.mocked(openAudioClip).mockImplementation((_source, sendStatus) => {
+    const timer = setTimeout(behave, 0, sendStatus);
     const close = () => clearTimeout(timer);
-    return { close, pause: () => {}, seek: () => {} } as unknown as ReturnType<typeof openClip>;
+    return { close, pause: () => {}, seek: () => {} } as unknown as ReturnType<
+      typeof openAudioClip
+    >;
   });
   const goOn = jest.fn();
-  renderHook(() => useReproduced(useSound({ url }), goOn));
+  renderHook(() => useOnSoundEnd(useSound({ url }), goOn));
   const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   wait(before);
   expect(goOn).toHaveBeenCalledTimes(before ? 0 : 1);

@@ -8,8 +8,8 @@ export type LessonEvent = SlideChangedEvent | ActivityCompletionEvent | LessonCo
 type Progress = Pick<LessonState, 'currentIndex' | 'completions'>;
 
 /**
- * What the host is told when a lesson has come from one state to another. A lesson that has just
- * opened reports its first slide, then the one it was left at.
+ * The events for the host app between two states of a lesson. A lesson that has just opened reports its first
+ * slide, then the bookmarked one.
  */
 export const eventsBetween = (before: Progress | undefined, now: Progress): LessonEvent[] => {
   const slideChanged = (index: number): LessonEvent => ({ type: 'slideChanged', index });

@@ -1,6 +1,6 @@
 import type { ActivitySlide } from '../content/slide';
 
-/** What the student wants next, as the host hears it when the lesson is left. */
+/** The student's choice when leaving the lesson, as reported to the host app. */
 export const FinishLessonAction = {
   NEXT_LESSON: 'next_lesson',
   MORE_LESSONS: 'more_lessons',
@@ -18,7 +18,7 @@ export const NextLessonButtonType = {
 } as const;
 export type NextLessonButtonType = (typeof NextLessonButtonType)[keyof typeof NextLessonButtonType];
 
-/** The lesson as the finish slide and the frame's dialogs tell of it. */
+/** The lesson's details for the finish slide and the help dialogs. */
 export type LessonInfo = {
   id?: number | string;
   title?: string;
@@ -30,7 +30,7 @@ export type LessonInfo = {
 };
 
 export type LessonOptions = {
-  /** Taken once, like the bookmark; another lesson in the same place needs another `key`. */
+  /** Read only on mount, like the bookmark. Another lesson in the same place needs another `key`. */
   slides?: ActivitySlide[];
   /** The slide to start at. */
   bookmark?: number;

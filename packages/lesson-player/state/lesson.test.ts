@@ -14,7 +14,7 @@ type Move = {
   movement?: 'left' | 'right';
 };
 
-/** Plays moves the way a screen does: each names the place where the student is. */
+/** Dispatches actions like a screen does: each includes the current visit and step. */
 const play = (state: LessonState, ...moves: Move[]) =>
   moves.reduce(
     (now, move) =>
@@ -40,11 +40,11 @@ test.each([
   [4, 0, [false, false, false, false]],
   [-1, 0, [false, false, false, false]],
   [1.5, 0, [false, false, false, false]],
-])('a lesson left at %s opens at %s', (bookmark, currentIndex, completions) => {
+])('a lesson with bookmark %s opens at slide %s', (bookmark, currentIndex, completions) => {
   expect(startLesson([plain, two, plain], bookmark)).toMatchObject({ currentIndex, completions });
 });
 
-test('wrong steps come back until all are right, then the slide leaves forward', () => {
+test('wrong steps are repeated until all are right, then the slide leaves', () => {
   const start = play(startLesson([plain, steps({}, {}, {})], 1), {
     type: 'hide',
     movement: 'left',
@@ -67,11 +67,11 @@ test('steps that the content skipped are never shown', () => {
   expect(play(second, right).completions).toEqual([true, false]);
 });
 
-test('a slide without a single step is complete at its first answer', () => {
+test('a slide with an empty list of steps is complete at its first answer', () => {
   expect(play(startLesson([steps()]), right).completions[0]).toBe(true);
 });
 
-test('a slide that is gone back to stays complete and asks its steps again', () => {
+test('a slide stays complete when the student returns, but its steps start over', () => {
   const returned = play(startLesson([two, plain]), done, next, back);
   expect(returned).toMatchObject({
     currentIndex: 0,
@@ -81,20 +81,20 @@ test('a slide that is gone back to stays complete and asks its steps again', () 
 });
 
 test.each([
-  ['the first slide to do', 2, 2],
-  ['a slide behind it', 3, 0],
+  ['the first incomplete slide', 2, 2],
+  ['a slide after it', 3, 0],
   ['no slide at all', -1, 0],
-])('a jump to %s', (_, target, currentIndex) => {
+])('a jump to %s (slide %i) leads to slide %i', (_, target, currentIndex) => {
   const start = play(startLesson([plain, plain, plain, plain], 2), back, back);
   expect(play(start, { type: 'goTo', slide: target, step: 0 })).toMatchObject({ currentIndex });
 });
 
 test.each<[string, Move[]]>([
-  ['on from what is not done', [next]],
-  ['sliding off what is not done', [{ type: 'hide', movement: 'right' }]],
+  ['next from an incomplete slide', [next]],
+  ['animating out an incomplete slide', [{ type: 'hide', movement: 'right' }]],
   ['back from the first slide', [back]],
-  ['an answer for a slide that has gone', [{ type: 'completeStep', visit: 3 }]],
-])('nothing comes of %s', (_, moves) => {
+  ['an answer from another visit', [{ type: 'completeStep', visit: 3 }]],
+])('an invalid move changes nothing: %s', (_, moves) => {
   const start = startLesson([two, plain]);
   expect(play(start, ...moves)).toBe(start);
 });
@@ -109,20 +109,20 @@ test('a double press moves one step or one slide', () => {
   expect(slide.currentIndex).toBe(1);
 });
 
-test('an answer that was given before the slide was left and shown again is dropped', () => {
+test('an answer from an earlier visit to the slide is ignored', () => {
   const returned = play(startLesson([plain, two], 1), back, next);
   expect(returned.currentIndex).toBe(1);
   expect(play(returned, { ...right, visit: 0 })).toBe(returned);
 });
 
-test('the host hears of the first slide, the bookmark and every completion once', () => {
+test('the host app gets one event for the first slide, the bookmark and each completion', () => {
   const start = startLesson([plain, plain], 1);
   const complete = play(start, done);
   const finish = play(complete, next);
   const end = play(finish, done);
   const story = [undefined, start, complete, finish, end, play(end, done)];
-  const told = story.slice(1).map((now, i) => eventsBetween(story[i], now!));
-  expect(told).toEqual([
+  const events = story.slice(1).map((now, i) => eventsBetween(story[i], now!));
+  expect(events).toEqual([
     [
       { type: 'slideChanged', index: 0 },
       { type: 'slideChanged', index: 1 },

@@ -2,7 +2,7 @@ import constate from 'constate';
 import { useMemo, useState } from 'react';
 
 const useSettings = () => {
-  /** Whether activities show the links to a teacher and to the problem report. */
+  /** Whether activities show the links to ask a teacher and to report a problem. */
   const [isFooterVisible, setFooterVisibility] = useState(true);
   return useMemo(() => ({ isFooterVisible, setFooterVisibility }), [isFooterVisible]);
 };

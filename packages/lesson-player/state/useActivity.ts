@@ -1,6 +1,6 @@
 import constate from 'constate';
 import { useCallback, useEffect, useMemo, useReducer } from 'react';
-import { useLatest, useSteady } from '@talkvane/utils';
+import { useLatest, useShallowMemo } from '@talkvane/utils';
 import { fetchPicture, picturesOf } from '../content/pictures';
 import { FinishLessonAction, type LessonOptions } from './finish';
 import { lessonReducer, startLesson } from './lesson';
@@ -8,9 +8,9 @@ import { lessonReducer, startLesson } from './lesson';
 const noSteps: never[] = [];
 
 /**
- * Plays a lesson: where the student is, what is done and the ways on. Slides and bookmark are taken
- * once, when the lesson opens; what loads again behind it can't throw the student back. A host that
- * goes on to another lesson in the same place gives the player another `key`.
+ * The state and actions of a lesson. Slides and bookmark are read only on mount, so that a refetch can't
+ * throw the student back. To play another lesson in the same place, the host app gives the player another
+ * `key`.
  */
 export const useActivity = ({
   slides,
@@ -27,7 +27,7 @@ export const useActivity = ({
   const currentActivity = entries[currentIndex];
   const isCurrentActivityComplete = completions[currentIndex];
   const marks = stepsCompletions[currentIndex];
-  /** The slides as the lesson plays them; what the host holds may have been loaded anew. */
+  /** The slides that the lesson plays. The host app may have fetched newer ones since it opened. */
   const lessonSlides = useMemo(() => entries.slice(0, -1), [entries]);
   const latest = useLatest({ finishLesson, redirectToReferralPage, isCurrentActivityComplete });
 
@@ -36,7 +36,7 @@ export const useActivity = ({
     [...picturesOf(entries[currentIndex]), ...(next ? picturesOf(next) : [])].forEach(fetchPicture);
   }, [entries, currentIndex]);
 
-  const moves = useMemo(() => {
+  const actions = useMemo(() => {
     const slide = currentIndex;
     const hasSteps = !!entries[slide].steps?.length;
 
@@ -50,7 +50,7 @@ export const useActivity = ({
       completeStep,
       completeCurrentStep: (isRight = true) => completeStep(currentStepIndex, isRight),
       completeCurrentActivity: () => dispatch({ type: 'completeActivity', visit }),
-      /** To the next step that isn't right yet; behind the last of them, off the slide. */
+      /** Opens the next step that isn't right yet. After the last one, leaves the slide. */
       goNext: () =>
         hasSteps
           ? dispatch({ type: 'goNextStep', visit, step: currentStepIndex })
@@ -70,14 +70,14 @@ export const useActivity = ({
     };
   }, [entries, currentIndex, currentStepIndex, visit, latest]);
 
-  /** Answered, right or wrong. */
+  /** Whether a step was answered, right or wrong. */
   const isStepComplete = useCallback((step: number) => !!marks?.[step], [marks]);
   const currentSteps = currentActivity.steps ?? noSteps;
 
-  return useSteady({
-    ...moves,
+  return useShallowMemo({
+    ...actions,
     slides: lessonSlides,
-    /** The finish slide isn't counted. */
+    /** The number of slides, without the finish slide. */
     totalSlides: lessonSlides.length,
     currentIndex,
     currentActivity,

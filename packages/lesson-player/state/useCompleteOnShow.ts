@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useActivityContext } from './useActivity';
 
-/** For what asks nothing of the student: the slide is done as soon as it is seen. */
+/** Completes the slide as soon as it is shown. For slides that ask nothing of the student. */
 export const useCompleteOnShow = () => {
   const { isCurrentActivityComplete, completeCurrentActivity } = useActivityContext();
   useEffect(() => {

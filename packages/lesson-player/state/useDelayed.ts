@@ -2,9 +2,8 @@ import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useActivityContext } from './useActivity';
 
 /**
- * Gives `later(ms, action)`, for what follows an answer after a pause. It is dropped when the
- * student is elsewhere by then: at another step or slide, back at the same one, or gone. The call
- * returns a way to drop it sooner.
+ * Returns `later(ms, action)`, a timeout that is canceled when the student leaves the step or slide, even if
+ * they return to it. Each call returns a function that cancels it sooner.
  */
 export const useDelayed = () => {
   const { visit, currentStepIndex } = useActivityContext();

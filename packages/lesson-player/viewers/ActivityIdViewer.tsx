@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { mediaQueryValues, ThemedText, ThemedView } from '../pieces';
 
-/** Tells authors which piece of content they look at. */
+/** Shows authors the id of the slide's content. */
 export const ActivityIdViewer = ({ id }: { id: string }) => (
   <ThemedView style={[styles.badge, { padding: mediaQueryValues().extraSmall }]}>
     <ThemedText type="onPrimary">{id}</ThemedText>

@@ -2,7 +2,7 @@ import { LessonIndex, type LessonIndexProps } from '../navigation/LessonIndex';
 import { useLessonContext } from '../provider';
 import { useActivityContext } from '../state';
 
-/** The index of the lesson that is played. */
+/** The lesson index with the data of the current lesson. */
 export const ActivityIndex = (
   props: Pick<LessonIndexProps, 'title' | 'subtitle' | 'isFullScreen'>,
 ) => {

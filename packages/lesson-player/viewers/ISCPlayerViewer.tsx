@@ -7,7 +7,7 @@ import { useActivityContext } from '../state';
 import { ActivityIndex } from './ActivityIndex';
 import { CurrentActivity } from './CurrentActivity';
 
-/** The compact viewer: progress above the activity, no way on but the activity's own. */
+/** The compact viewer: a progress bar above the activity, without buttons to the previous and next slide. */
 export const ISCPlayerViewer = () => {
   const {
     slides,

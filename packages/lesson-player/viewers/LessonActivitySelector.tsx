@@ -1,6 +1,6 @@
 import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
-import { glide, motion } from '@talkvane/themes';
+import { animateTo, motion } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { activityFor } from '../activities/by-type';
 import { FailedActivity } from '../activities/NotImplementedActivity';
@@ -8,32 +8,29 @@ import type { ActivityProps } from '../activities/types';
 import { useActivityContext } from '../state';
 import { SlideBoundary } from './SlideBoundary';
 
-const way = { duration: motion.enter, easing: Easing.out(Easing.cubic) };
+const config = { duration: motion.enter, easing: Easing.out(Easing.cubic) };
 
-/**
- * Plays the slide with the activity of its type, slides it in, and out again once it is to leave;
- * only then does the lesson move.
- */
+/** Renders the activity for the slide's type. The lesson moves on only after its exit animation. */
 export const LessonActivitySelector = (props: ActivityProps) => {
   const { activity, isLast } = props;
   const lesson = useActivityContext();
   const { activityVisibility, nextMovement, currentIndex } = lesson;
-  /** From one screen to the left, -1, over its place, 0, to one screen to the right, 1. */
+  /** The slide's position: -1 is one screen to the left, 0 is in place, 1 is one screen to the right. */
   const [position] = useState(() => new Animated.Value(1));
   const latest = useLatest({ ...lesson, isLast });
 
   useLayoutEffect(() => {
     position.setValue(latest.current.nextMovement === 'left' ? -1 : 1);
-    glide(position, 0, way).start();
+    animateTo(position, 0, config).start();
   }, [currentIndex, position, latest]);
 
   useEffect(() => {
     if (activityVisibility) return;
-    // These know which visit they end, and come too late after a jump by the index.
+    // These actions belong to the current visit, so they do nothing if the student has jumped elsewhere.
     const { goPrevActivity, goNextActivity } = latest.current;
-    if (nextMovement === 'left') glide(position, 1, way).start(goPrevActivity);
+    if (nextMovement === 'left') animateTo(position, 1, config).start(goPrevActivity);
     else if (latest.current.isLast) goNextActivity();
-    else glide(position, -1, way).start(goNextActivity);
+    else animateTo(position, -1, config).start(goNextActivity);
   }, [activityVisibility, nextMovement, position, latest]);
 
   const { width } = Dimensions.get('screen');

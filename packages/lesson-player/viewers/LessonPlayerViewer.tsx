@@ -20,7 +20,7 @@ const Section = ({ style, children }: PropsWithChildren<{ style: StyleProp<ViewS
   </View>
 );
 
-/** The viewer of course lessons, with ways back and on round the progress. */
+/** The viewer of course lessons, with buttons to the previous and next slide beside the progress bar. */
 export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader }) => {
   const colors = useColors();
   const [header, onHeaderLayout] = useOnLayout();

@@ -3,7 +3,7 @@ import { reportError } from '@talkvane/platform';
 
 type Props = { children: ReactNode; fallback: ReactNode };
 
-/** Content that breaks its activity must not take the rest of the lesson along. */
+/** An error boundary, so that a slide with broken content doesn't crash the whole lesson. */
 export class SlideBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

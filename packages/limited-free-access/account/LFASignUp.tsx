@@ -9,7 +9,7 @@ import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
 import { StepField } from '../frame/StepField';
 import { StepHint } from '../frame/StepHint';
-import { useRules } from '../frame/useRules';
+import { useFormValidation } from '../frame/useFormValidation';
 import type { ContactId } from '../service/payload';
 import { accountRules } from './account-rules';
 import { LFASignUpAgreementDefault, LFASignUpAgreementTurkey } from './LFASignUpAgreements';
@@ -51,10 +51,10 @@ const LFASignUpMail = (field: FieldProps) => (
   />
 );
 
-const secret = {
+const passwordProps = {
   secure: true,
   autoComplete: 'password-new',
-  // What an iPhone makes up as a new one is longer than the rules allow.
+  // Not `newPassword`, because the passwords that iOS suggests are longer than the rules allow.
   textContentType: 'password',
   returnKeyType: 'next',
 } as const;
@@ -63,13 +63,17 @@ const LFASignUpPassword = (field: FieldProps) => (
   <StepField
     label={useTranslation().t('vtapp.lfa.passwordLabel')}
     submitBehavior="submit"
-    {...secret}
+    {...passwordProps}
     {...field}
   />
 );
 
 const LFASignUpPasswordRepeat = (field: FieldProps) => (
-  <StepField label={useTranslation().t('vtapp.lfa.passwordConfirm')} {...secret} {...field} />
+  <StepField
+    label={useTranslation().t('vtapp.lfa.passwordConfirm')}
+    {...passwordProps}
+    {...field}
+  />
 );
 
 const LFASignUpPasswordRules = () => {
@@ -100,7 +104,7 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
   const [turkishTerms, setTurkishTerms] = useDraft('turkishTerms', false);
   const isInTurkey = countryCode === CountryCodes.TR;
 
-  const { check, focus, ruled } = useRules({
+  const { check, focus, getFieldProps } = useFormValidation({
     ...accountRules({ email, password, passwordRepeat }),
     terms,
     turkishTerms: !isInTurkey || turkishTerms,
@@ -126,30 +130,34 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
         <LFASignUpMail
           value={email}
           onChangeText={setEmail}
-          {...ruled('email')}
+          {...getFieldProps('email')}
           onSubmitEditing={() => focus('password')}
         />
         <LFASignUpPassword
           value={password}
           onChangeText={setPassword}
-          {...ruled('password')}
+          {...getFieldProps('password')}
           onSubmitEditing={() => focus('passwordRepeat')}
         />
         <LFASignUpPasswordRepeat
           value={passwordRepeat}
           onChangeText={setPasswordRepeat}
-          {...ruled('passwordRepeat')}
+          {...getFieldProps('passwordRepeat')}
         />
         <LFASignUpPasswordRules />
         <View>
           {isInTurkey && (
             <LFASignUpAgreementTurkey
               isChecked={turkishTerms}
-              {...ruled('turkishTerms')}
+              {...getFieldProps('turkishTerms')}
               onChange={setTurkishTerms}
             />
           )}
-          <LFASignUpAgreementDefault isChecked={terms} {...ruled('terms')} onChange={setTerms} />
+          <LFASignUpAgreementDefault
+            isChecked={terms}
+            {...getFieldProps('terms')}
+            onChange={setTerms}
+          />
         </View>
       </View>
     </SignupFlowContainer>

@@ -1,23 +1,27 @@
 import { accountRules } from './account-rules';
 
-const good = {
+const validAccount = {
   email: 'ana@mail.example',
   password: 'abcdef123456',
   passwordRepeat: 'abcdef123456',
 };
-const both = (password: string) => ({ password, passwordRepeat: password });
+const withPassword = (password: string) => ({ password, passwordRepeat: password });
 
 test.each([
-  ['twelve letters and digits', {}, []],
-  ['Turkish and Russian letters', both('şifreЖ1'), []],
-  ['five characters', both('abcd1'), ['password', 'passwordRepeat']],
-  ['thirteen characters', both('abcdef1234567'), ['password', 'passwordRepeat']],
-  ['letters only', both('abcdefgh'), ['password', 'passwordRepeat']],
-  ['a sign', both('abcdef1!'), ['password', 'passwordRepeat']],
-  ['a repeat in other letters', { passwordRepeat: 'ABCDEF123456' }, ['passwordRepeat']],
-  ['an e-mail with a blank', { email: ' ana@mail.example' }, ['email']],
-])('%s', (_, change, failing) => {
-  const rules = accountRules({ ...good, ...change });
+  ['a password of twelve letters and digits', {}, []],
+  ['Turkish and Russian letters in the password', withPassword('şifreЖ1'), []],
+  ['a password of five characters', withPassword('abcd1'), ['password', 'passwordRepeat']],
+  [
+    'a password of thirteen characters',
+    withPassword('abcdef1234567'),
+    ['password', 'passwordRepeat'],
+  ],
+  ['a password without digits', withPassword('abcdefgh'), ['password', 'passwordRepeat']],
+  ['a special character in the password', withPassword('abcdef1!'), ['password', 'passwordRepeat']],
+  ['a repeated password in capitals', { passwordRepeat: 'ABCDEF123456' }, ['passwordRepeat']],
+  ['a space in the email address', { email: ' ana@mail.example' }, ['email']],
+])('an account form with %s marks only the fields that break a rule', (_, change, failing) => {
+  const rules = accountRules({ ...validAccount, ...change });
   expect(Object.entries(rules).flatMap(([field, holds]) => (holds ? [] : [field]))).toEqual(
     failing,
   );

@@ -13,19 +13,19 @@ type Host = {
   analyticsLog: (eventName: string) => void;
   goToLogin: () => void;
   onHelpPress: () => void;
-  /** Signs the student in; tells whether that worked. */
+  /** Signs the student in, and resolves to whether it worked. */
   onLFAComplete: (credentials: LoginCredentials) => Promise<boolean>;
   lfaProductUnder18Id?: string | number;
   lfaProductAdultId?: string | number;
-  /** The age ranges on offer. */
+  /** The ids of the age ranges that students can choose. */
   ageRangeIds?: (string | number)[];
-  /** The device's country; empty when nobody knows it. */
+  /** The device's country, or an empty text if it is unknown. */
   countryCode: string;
   utmParams?: LFAUTMParams;
   logUtmToFirestore: (email: string) => Promise<void>;
-  /** The ad that led here is still being looked up; the account is to name it. */
+  /** True while the app looks up the ad that led the student here. The account stores it. */
   isLoadingCampaign?: boolean;
-  /** The starting personal data. */
+  /** The initial values of the form for personal data. */
   userData: UserDataFormPayload;
 };
 
@@ -39,7 +39,7 @@ const useLFAFlow = ({ userData, ...host }: Host) => {
   });
   const [contactId, setContactId] = useState<ContactId>('');
   const [drafts] = useState(() => new Map<string, unknown>());
-  /** With which of them there is an account nobody knows as long as an answer is missing. */
+  /** All credentials that were sent. After a lost response, the new account may have any of them. */
   const [sentCredentials] = useState<LoginCredentials[]>(() => []);
   return {
     ...host,
@@ -61,7 +61,7 @@ const useLFAFlow = ({ userData, ...host }: Host) => {
 const [FlowProvider, useLFAFlowContext] = constate(useLFAFlow);
 export { useLFAFlowContext };
 
-/** A field that is filled as it was when the student comes back to its page. */
+/** The state of a form field, which is kept when the student leaves the page and returns. */
 export const useDraft = <Value,>(name: string, initial: Value) => {
   const { drafts } = useLFAFlowContext();
   const [value, setValue] = useState(() =>
@@ -76,7 +76,7 @@ export const useDraft = <Value,>(name: string, initial: Value) => {
 
 type Props = Host & { queryClient: QueryClient; children: ReactNode };
 
-/** Holds what the sign-up gathers on its way. It is gone once the student leaves. */
+/** Holds the data of all sign-up steps until the student leaves the sign-up. */
 export const LFAFlowProvider = ({ queryClient, children, ...host }: Props) => (
   <QueryClientProvider client={queryClient}>
     <ToastProvider>

@@ -3,8 +3,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import { pagesReadFirst } from '@talkvane/components';
-import { useUnfinished, useUnsaved } from '@talkvane/platform';
+import { tapGuardLayout } from '@talkvane/components';
+import { useDeferUpdates, useUnsaved } from '@talkvane/platform';
 import { LFALevelType, LFATrackEvents } from '@talkvane/shared-types';
 import { useEffect } from 'react';
 import { LFASignUp } from '../account/LFASignUp';
@@ -17,8 +17,8 @@ import { LFASignUpLoading } from '../waiting/LFASignUpLoading';
 import { LFAExplanation } from '../welcome/LFAExplanation';
 import { useLFAFlowContext } from './LFAFlowProvider';
 import { LFARoutes, type LFAFlowParams } from './routes';
+import { useDisableGoBack } from './useDisableGoBack';
 import { useFinish } from './useFinish';
-import { useNoWayBack } from './useNoWayBack';
 
 const useLFANavigation = () => useNavigation<NativeStackNavigationProp<LFAFlowParams>>();
 
@@ -29,14 +29,15 @@ const LFAExplanationScreen = () => {
 
 const LFAPhoneFormScreen = () => {
   const navigation = useLFANavigation();
-  // The code is read in another app. This page stays below all those that follow.
-  useUnfinished();
+  // Defers app updates until the student leaves the sign-up, because this page stays mounted below all later
+  // ones. A restart would lose the entered data while the student reads the SMS code in another app.
+  useDeferUpdates();
   const isKnown = !!useLFAFlowContext().phoneNumber;
   useUnsaved(isKnown);
   const isCodeAsked = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
     routes.some(({ name }) => name === LFARoutes.LFASMSValidation),
   );
-  // A browser's way forward also opens the next pages of a sign-up that was left, whose data are gone.
+  // Returns here if a browser's Forward button opens a later page of an old sign-up, whose data is gone.
   useEffect(() => {
     if (isCodeAsked && !isKnown) navigation.popTo(LFARoutes.LFAPhoneForm);
   }, [isCodeAsked, isKnown, navigation]);
@@ -77,7 +78,7 @@ const LFASignUpScreen = () => {
 
 const LFASignUpLoadingScreen = () => {
   const { replace } = useLFANavigation();
-  useNoWayBack();
+  useDisableGoBack();
   return <LFASignUpLoading goToNextStep={() => replace(LFARoutes.LFAChooseLevel)} />;
 };
 
@@ -85,7 +86,7 @@ const LFAChooseLevelScreen = () => {
   const navigation = useLFANavigation();
   const { analyticsLog } = useLFAFlowContext();
   const finish = useFinish();
-  useNoWayBack();
+  useDisableGoBack();
   return (
     <LFAChooseLevel
       goToNextStep={async (choice) => {
@@ -94,7 +95,7 @@ const LFAChooseLevelScreen = () => {
           return finish();
         }
         analyticsLog(LFATrackEvents.LFA_LEVEL_PLACED_IN_LEVEL_1);
-        // The school has placed the student: another choice would no longer lead to the test.
+        // Replaces the page, because the level is saved and the level test would have no effect.
         navigation.replace(LFARoutes.LFAConfirmLevel);
         return true;
       }}
@@ -104,7 +105,7 @@ const LFAChooseLevelScreen = () => {
 
 const LFAConfirmLevelScreen = () => {
   const finish = useFinish();
-  useNoWayBack();
+  useDisableGoBack();
   return <LFAConfirmLevel goToNextStep={finish} />;
 };
 
@@ -114,8 +115,8 @@ const Stack = createNativeStackNavigator<LFAFlowParams>();
 export const LFANavigation = () => (
   <Stack.Navigator
     initialRouteName={LFARoutes.LFAExplanation}
-    // Each page has its way back in the same place.
-    layout={pagesReadFirst}
+    // Ignores double taps, because all pages have their Back button in the same place.
+    layout={tapGuardLayout}
     screenOptions={{ headerShown: false }}
   >
     <Stack.Screen name={LFARoutes.LFAExplanation} component={LFAExplanationScreen} />

@@ -1,7 +1,7 @@
 import { useLFAFlowContext } from './LFAFlowProvider';
 import { useLFAToast } from './useLFAToast';
 
-/** Ends the sign-up. The account exists by now, so a failed sign-in can be tried again. */
+/** Signs the student in at the end of the sign-up. Can be retried, because the account already exists. */
 export const useFinish = () => {
   const { onLFAComplete, loginCredentials } = useLFAFlowContext();
   const { showToastError, hideToast } = useLFAToast();

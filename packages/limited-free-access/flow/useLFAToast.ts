@@ -3,8 +3,8 @@ import { useToastMessage } from '@talkvane/components';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { useLFAFlowContext } from './LFAFlowProvider';
 
-/** Who has an account already is told the way to it. */
-const duplicates: Record<string, LFATrackEvents | undefined> = {
+/** Errors for existing accounts, with their analytics events. Their message has a log-in button. */
+const duplicateAccountEvents: Record<string, LFATrackEvents | undefined> = {
   'lfa.phone.validation.dupAccountActive': LFATrackEvents.LFA_SIGNUP_PHONE_ACTIVE_LICENCE,
   'lfa.email.validation.dupAccountActive': LFATrackEvents.LFA_SIGNUP_ACCOUNT_ACTIVE_LICENSE,
 };
@@ -21,12 +21,12 @@ export const useLFAToast = () => {
 
   const showToastError = (failure?: unknown) => {
     const errorKey = keyOf(failure);
-    const event = duplicates[errorKey];
+    const event = duplicateAccountEvents[errorKey];
     if (event) analyticsLog(event);
     showToast({
       type: 'error',
       autoHide: false,
-      // The school may have a reason that there are no words for yet.
+      // Falls back to a general message, because the server may send a reason without a translation.
       message: t([errorKey, 'errors.unablePerformAction'].filter(Boolean)),
       containerStyle: { width: '100%', maxWidth: '100%' },
       ...(event && {

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { corner: 'left' | 'right' };
 
-/** Two large discs that look in at an upper corner of a blue ground. */
+/** Two large circles in an upper corner of a blue background. */
 export const Circles = ({ corner }: Props) => {
   const at = (side: number, top: number, size: number): ViewStyle => ({
     [corner]: side,
@@ -10,7 +10,7 @@ export const Circles = ({ corner }: Props) => {
     width: size,
     height: size,
     borderRadius: size / 2,
-    // At the left small white words stand on them.
+    // Darker in the left corner, because small white text is on top of the circles there.
     backgroundColor: corner === 'left' ? 'rgba(0, 26, 92, 0.1)' : 'rgba(255, 255, 255, 0.08)',
   });
   return (

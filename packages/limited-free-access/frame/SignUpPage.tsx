@@ -8,23 +8,23 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { SparePicture } from '@talkvane/components';
+import { FillerImage } from '@talkvane/components';
 import { rgba, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { Circles } from './Circles';
 
-/** As wide as the buttons at the foot of each page. */
-export const COLUMN = 380;
+/** The column's width, which is also that of the buttons at the bottom of each page. */
+export const COLUMN_WIDTH = 380;
 
 type Props = {
-  /** White words on the blue part. */
+  /** White text on the page's blue part. */
   heading: ReactNode;
   picture: ImageSourcePropType;
   children: ReactNode;
-  /** Leads on, at the foot of the page. */
+  /** The button to the next page, at the bottom. */
   button?: ReactNode;
 };
 
-/** A page of the sign-up: its blue part stands above the form, and beside it on wide windows, as at the log-in. */
+/** A sign-up page. Its blue part is above the form, or beside it in wide windows, as on the log-in page. */
 export const SignUpPage = ({ heading, picture, children, button }: Props) => {
   const { color } = useStyledTheme();
   const { isDesktop } = useDimension();
@@ -50,7 +50,7 @@ export const SignUpPage = ({ heading, picture, children, button }: Props) => {
             style={[styles.column, isDesktop && pageHalves.leftColumn]}
           >
             {heading}
-            {isDesktop && <SparePicture source={picture} />}
+            {isDesktop && <FillerImage source={picture} />}
           </SafeAreaView>
         </View>
         <LinearGradient
@@ -62,7 +62,7 @@ export const SignUpPage = ({ heading, picture, children, button }: Props) => {
             style={[styles.column, styles.content, isDesktop && styles.middle]}
           >
             {children}
-            {!isDesktop && <SparePicture source={picture} />}
+            {!isDesktop && <FillerImage source={picture} />}
             {button}
           </SafeAreaView>
         </LinearGradient>
@@ -72,25 +72,25 @@ export const SignUpPage = ({ heading, picture, children, button }: Props) => {
 };
 
 const CORNER = 60;
-const RIGHT = 500;
+const RIGHT_WIDTH = 500;
 
-/** Where the two parts of a page stand on wide windows: as at the log-in. */
+/** The layout of the two parts in wide windows, as on the log-in page. */
 export const pageHalves = StyleSheet.create({
   row: { flexDirection: 'row' },
   left: { flexGrow: 1, flexBasis: 0 },
   leftColumn: { flexGrow: 1, maxWidth: 480, alignSelf: 'center' },
-  right: { flexGrow: 0, width: RIGHT },
+  right: { flexGrow: 0, width: RIGHT_WIDTH },
 });
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   page: { flexGrow: 1 },
   header: { borderBottomRightRadius: CORNER, padding: space.l, zIndex: 1 },
-  column: { width: '100%', maxWidth: COLUMN, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
   body: { flexGrow: 1 },
-  // Its ground goes on below the round corner.
-  afterCorner: { width: RIGHT + CORNER, marginLeft: -CORNER, paddingLeft: CORNER },
-  // As wide as the header's column, with the page's gutter within.
-  content: { flexGrow: 1, maxWidth: COLUMN + 2 * space.l, padding: space.l, gap: space.m },
+  // Extends the background behind the header's round corner.
+  afterCorner: { width: RIGHT_WIDTH + CORNER, marginLeft: -CORNER, paddingLeft: CORNER },
+  // Adds the padding to the width, so that the content is as wide as the header's column.
+  content: { flexGrow: 1, maxWidth: COLUMN_WIDTH + 2 * space.l, padding: space.l, gap: space.m },
   middle: { justifyContent: 'center' },
 });

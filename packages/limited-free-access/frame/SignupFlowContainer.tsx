@@ -12,7 +12,7 @@ type Props = Omit<ComponentProps<typeof SignUpPage>, 'heading'> & {
   subtitle?: string;
 };
 
-/** What the numbered steps of the sign-up share. */
+/** The layout of the numbered sign-up steps. */
 export const SignupFlowContainer = ({ step, onBackPress, title, subtitle, ...rest }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

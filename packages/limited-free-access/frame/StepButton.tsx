@@ -7,7 +7,6 @@ type Props = Pick<VTButtonProps, 'size' | 'disabled' | 'loading'> & {
   onPress: () => void;
 };
 
-/** Leads on from a step of the sign-up. */
 export const StepButton = ({ title, ...rest }: Props) => {
   const { color } = useStyledTheme();
   return (
@@ -15,7 +14,7 @@ export const StepButton = ({ title, ...rest }: Props) => {
       size="huge"
       mode="outlined"
       style={[styles.button, { backgroundColor: color.white }]}
-      // Only its frame turns grey while it works.
+      // Keeps the label's color while loading, so that only the border turns gray.
       labelStyle={rest.loading && { color: color.primary }}
       {...rest}
     >

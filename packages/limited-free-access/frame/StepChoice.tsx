@@ -7,7 +7,7 @@ type Props = Pick<InputPickerProps, 'items' | 'loading' | 'editable' | 'error' |
   onChange: (value: string) => void;
 };
 
-/** A field of a step that is chosen and not typed. */
+/** A form field with a list of choices. */
 export const StepChoice = ({ label, value, onChange, ...rest }: Props) => (
   <InputPicker
     label={label}

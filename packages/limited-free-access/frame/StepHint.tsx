@@ -4,7 +4,6 @@ import { space, useStyledTheme } from '@talkvane/themes';
 
 type Props = { text: string; icon?: string };
 
-/** What a step asks for, with its picture. */
 export const StepHint = ({ text, icon = 'address-card' }: Props) => {
   const { color } = useStyledTheme();
   return (

@@ -21,7 +21,7 @@ const LFA_LEVEL_OPTIONS = [
   },
 ] as const;
 
-/** `goToNextStep` tells whether the student is on the way; if not, the page can be used again. */
+/** `goToNextStep` resolves to false if it failed. Then the page can be used again. */
 type Props = { goToNextStep: (choice: LFALevelType) => Promise<boolean> };
 
 export const LFAChooseLevel = ({ goToNextStep }: Props) => {

@@ -8,7 +8,7 @@ import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { Rays } from './Rays';
 
-/** `goToNextStep` tells whether the student is on the way. */
+/** `goToNextStep` resolves to false if it failed. */
 type Props = { goToNextStep: () => Promise<boolean> };
 
 export const LFAConfirmLevel = ({ goToNextStep }: Props) => {
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   texts: { gap: space.s },
   medal: { alignItems: 'center' },
-  // The badge hangs over the lower edge of the light.
+  // Moves the badge up, so that it overlaps the lower edge of the rays.
   badge: { marginTop: -220 },
   button: { width: 263 },
 });

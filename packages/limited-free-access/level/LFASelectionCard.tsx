@@ -16,7 +16,7 @@ export const LFASelectionCard = ({ selected, title, description, onPress }: Prop
         onPress={onPress}
         style={styles.card}
       />
-      {/* The card below is what the keyboard and screen readers meet, and takes the presses. */}
+      {/* Hidden from screen readers, because the `Card` behind it has the name and takes the presses. */}
       <View aria-hidden style={styles.content}>
         <RadioButton selected={selected} hoveredApplied={isHovered} tabIndex={-1} />
         <View style={styles.texts}>

@@ -1,13 +1,15 @@
 import { Animated, Easing } from 'react-native';
 import { Circle, G, Path, Svg } from 'react-native-svg';
-import { glide, useRounds } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 
 const colors = ['#FFD43D', '#FF6600', '#33E2DA', '#F2486B'];
 const angles = Array.from({ length: 12 }, (_, index) => index * 30);
 
-/** Light and confetti that turn behind a badge. */
+/** Rotating rays and confetti behind a badge. */
 export const Rays = () => {
-  const turn = useRounds((value) => glide(value, 1, { duration: 16_000, easing: Easing.linear }));
+  const turn = useAnimatedLoop((value) =>
+    animateTo(value, 1, { duration: 16_000, easing: Easing.linear }),
+  );
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 
   return (

@@ -1,4 +1,4 @@
-import { reportAndShow, useToastMessage } from '@talkvane/components';
+import { reportAndShowError, useToastMessage } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { LFAService } from '../service/LFAService';
@@ -8,14 +8,14 @@ export const useLFALevelSelection = () => {
   const { contactId, getLFAToken } = useLFAFlowContext();
   const { hideToast } = useToastMessage();
 
-  /** Tells whether the school has the level; a student whose choice got lost is told. */
+  /** Saves the level, and resolves to whether it worked. Shows an error if it failed. */
   const setStudentLevel = async (levelNum: number) => {
     hideToast();
     try {
       await LFAService.setStudentLevel(environment, contactId, levelNum, getLFAToken);
       return true;
     } catch (error) {
-      reportAndShow(error);
+      reportAndShowError(error);
       return false;
     }
   };

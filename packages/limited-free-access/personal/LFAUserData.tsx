@@ -8,7 +8,7 @@ import { StepButton } from '../frame/StepButton';
 import { StepChoice } from '../frame/StepChoice';
 import { StepField } from '../frame/StepField';
 import { StepHint } from '../frame/StepHint';
-import { useRules } from '../frame/useRules';
+import { useFormValidation } from '../frame/useFormValidation';
 import { useLFACountries } from '../phone/useLFACountries';
 import { useLFAAges } from './useLFAAges';
 import { useLFALanguages } from './useLFALanguages';
@@ -29,7 +29,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
   const country = pickedCountry || defaultCountry?.isoCode || '';
   const language = pickedLanguage || defaultLanguage?.value || '';
 
-  const { check, focus, ruled } = useRules({
+  const { check, focus, getFieldProps } = useFormValidation({
     firstName: !!firstName.trim(),
     lastName: !!lastName.trim(),
     country: !!country,
@@ -65,7 +65,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           label={t('vtapp.lfa.firstName')}
           value={firstName}
           onChangeText={setFirstName}
-          {...ruled('firstName')}
+          {...getFieldProps('firstName')}
           maxLength={50}
           autoCapitalize="words"
           autoCorrect={false}
@@ -79,7 +79,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           label={t('vtapp.lfa.lastName')}
           value={lastName}
           onChangeText={setLastName}
-          {...ruled('lastName')}
+          {...getFieldProps('lastName')}
           maxLength={50}
           autoCapitalize="words"
           autoCorrect={false}
@@ -93,7 +93,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           value={country}
           onChange={setCountry}
           loading={isLoadingCountries}
-          {...ruled('country')}
+          {...getFieldProps('country')}
         />
         <StepChoice
           label={t('vtapp.lfa.firstLanguage')}
@@ -101,7 +101,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           value={language}
           onChange={setLanguage}
           loading={isLoadingLanguages}
-          {...ruled('language')}
+          {...getFieldProps('language')}
         />
         <StepChoice
           label={t('vtapp.lfa.dataUserAge')}
@@ -109,7 +109,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           value={age}
           onChange={setAge}
           loading={isLoadingAgeRange}
-          {...ruled('age')}
+          {...getFieldProps('age')}
         />
       </View>
     </SignupFlowContainer>

@@ -10,7 +10,7 @@ export const useLFAAges = () => {
     .sort((a, b) => a.displayOrder - b.displayOrder)
     .filter(({ ageRangeId }) => offered.includes(`${ageRangeId}`))
     .map(({ ageRange: label, fromAge }) => ({
-      // The school counts adults from 19, and shows them from 18.
+      // The server's range for adults starts at 19, but students should see 18.
       title: fromAge === 19 ? label.replace('19', '18') : label,
       value: `${fromAge}`,
     }));

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getDeviceLocale } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { useLFAToast } from '../flow/useLFAToast';
 import { SignupFlowContainer } from '../frame/SignupFlowContainer';
@@ -15,7 +15,7 @@ import { useLFAPhoneVerification } from './useLFAPhoneVerification';
 
 type Props = {
   onBackPress: () => void;
-  /** Whoever has gone back while a number was checked may be checking another. */
+  /** Whether this page is focused. If not, it ignores the result of the phone number's check. */
   isOpen: () => boolean;
   goToNextStep: () => void;
 };
@@ -32,7 +32,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
   const selectedCountry = picked || defaultCountry?.isoCode || '';
   const isNextEnabled = !!number && !!selectedCountry;
 
-  const [verify, isVerifying] = useOnce(async () => {
+  const [verify, isVerifying] = useSingleFlight(async () => {
     const phoneCode = getCountryByIsoCode(selectedCountry)?.phoneCode;
     if (!phoneCode || !number) return;
     const phoneNumber = fullNumber(phoneCode, number);
@@ -72,7 +72,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
           value={selectedCountry}
           onChange={setPicked}
           loading={isLoadingCountries}
-          // The list would stay open above the next page.
+          // Disabled while the number is checked, because an open list would stay above the next page.
           editable={!isVerifying}
         />
         <StepField

@@ -1,11 +1,11 @@
 import axios from 'axios';
-import { SENDING_PATIENCE_MS, type Environment } from '@talkvane/platform';
+import { SEND_TIMEOUT_MS, type Environment } from '@talkvane/platform';
 import { asRecord, hostsConfig, path } from '@talkvane/services';
 import { ClassUpsellSignupEnum } from '@talkvane/shared-types';
 import type { ContactId, LFAActivationPayload, LFARemovalAccount, Verdict } from './payload';
 
 const authorized = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } });
-const sending = (token: string) => ({ ...authorized(token), timeout: SENDING_PATIENCE_MS });
+const sending = (token: string) => ({ ...authorized(token), timeout: SEND_TIMEOUT_MS });
 
 const verifications = (environment: Environment) =>
   `${hostsConfig[environment].accountApiGatewayHost}/v1/lfa/phone-verifications`;

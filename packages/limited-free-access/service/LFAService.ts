@@ -3,10 +3,10 @@ import { LFATokenService, required } from '@talkvane/services';
 import { LFADao } from './LFADao';
 import type { ContactId, LFAActivationPayload } from './payload';
 
-/** Gives a fresh proof that a genuine app asks. */
+/** Returns a new token, which proves that the request comes from the genuine app. */
 export type GetLFAToken = () => Promise<string | null | undefined>;
 
-/** Signs up students without an account, and removes those who signed up so. */
+/** Creates accounts for limited free access (LFA), and deletes them. */
 export class LFAService {
   static async phoneVerification(
     environment: Environment,

@@ -2,7 +2,7 @@ export type UserDataFormPayload = {
   firstName: string;
   lastName: string;
   countryIsoCode: string;
-  /** The age in digits, as the picker holds it. */
+  /** The lowest age of the chosen range, as text. */
   fromAge: string;
   nativeLang: string;
 };
@@ -15,7 +15,7 @@ export const emptyUserDataFormPayload: UserDataFormPayload = {
   nativeLang: '',
 };
 
-/** Where the student heard of the school. */
+/** The parameters of the ad that led the student to the app. */
 export type LFAUTMParams = Partial<
   Record<
     'utmSource' | 'utmCampaign' | 'utmMedium' | 'utmTerm' | 'utmContent' | 'utmPlacement',
@@ -38,7 +38,7 @@ export type LFAActivationPayload = UserDataFormPayload &
 
 export type ContactId = string | number;
 
-/** A refusal arrives in an answer that succeeds, as the key of a text. */
+/** A check's result. Rejections have status 200, too, and an `errorKey`: the reason's translation key. */
 export type Verdict = { errorKey?: string };
 
 export const LFARemovalAccountStatus = {

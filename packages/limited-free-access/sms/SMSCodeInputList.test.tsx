@@ -12,7 +12,7 @@ const change = (box: number, text: string) =>
   fireEvent(boxes()[box], 'change', { nativeEvent: { text } });
 const focus = (box: number) => fireEvent(boxes()[box], 'focus');
 
-test('on phones each Backspace takes one digit, also from an empty box', () => {
+test('on phones, each Backspace deletes one digit, even in an empty box', () => {
   render(<Row first="1050" />);
   const press = (box: number) => {
     const isFilled = !!code()[box];
@@ -32,9 +32,9 @@ test('on phones each Backspace takes one digit, also from an empty box', () => {
   expect(code().join('')).toBe('1098');
 });
 
-test('on phones a code counts as a whole however late the keyboard comes to the next box', () => {
+test('on phones, fast typing gives the right code, even if the next box is focused late', () => {
   render(<Row first="" />);
-  // Nothing is drawn in between.
+  // Typed so fast that nothing renders between the changes.
   act(() => {
     change(0, '1');
     change(0, '12');
@@ -42,7 +42,7 @@ test('on phones a code counts as a whole however late the keyboard comes to the 
   });
   focus(3);
   change(3, '4');
-  // By now the box shows its own digit again.
+  // The fourth box shows its 4 again, so 5, Backspace and 6 are typed after it.
   change(3, '45');
   change(3, '4');
   change(3, '46');

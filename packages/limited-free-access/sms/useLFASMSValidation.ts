@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { LFATrackEvents } from '@talkvane/shared-types';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { LFAService } from '../service/LFAService';
 import type { SMSCodeStatus } from './SMSCodeInputList';
 
-const OUTCOME_MS = 3000;
+const RESULT_MS = 3000;
 
-/** Asks the school whether the code is right, and shows the answer for a moment. */
+/** Checks the SMS code on the server, and shows the result for a moment. */
 export const useLFASMSValidation = (onRight: () => void, onShown: () => void) => {
   const { environment } = useEnvironmentContext();
   const { getLFAToken, phoneNumber, analyticsLog } = useLFAFlowContext();
@@ -23,14 +23,14 @@ export const useLFASMSValidation = (onRight: () => void, onShown: () => void) =>
     };
   }, []);
 
-  /** Forgets the last code's result: the next code has begun. */
-  const forget = () => {
+  /** Clears the previous code's result when the student types a new one. */
+  const clearResult = () => {
     clearTimeout(timer.current);
     setStatus('default');
   };
 
-  const [validateToken, isLoading] = useOnce(async (code: string) => {
-    forget();
+  const [validateToken, isLoading] = useSingleFlight(async (code: string) => {
+    clearResult();
     const isRight = await LFAService.phoneTokenValidation(
       environment,
       getLFAToken,
@@ -51,7 +51,7 @@ export const useLFASMSValidation = (onRight: () => void, onShown: () => void) =>
       if (isRight) onRight();
       onShown();
       setStatus('default');
-    }, OUTCOME_MS);
+    }, RESULT_MS);
   });
-  return { status, forget, validateToken, isLoading };
+  return { status, clearResult, validateToken, isLoading };
 };

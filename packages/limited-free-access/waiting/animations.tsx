@@ -1,12 +1,12 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
-import { glide, useRounds } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 
 type Props = { isPlaying: boolean };
 
-/** Runs from 0 to 1 over and over; it rests at its end where the device asks for less motion. */
+/** Loops from 0 to 1. With reduced motion, it stays at 1. */
 const useLoop = (isPlaying: boolean, duration: number) =>
-  useRounds((value) => glide(value, 1, { duration, easing: Easing.inOut(Easing.quad) }), {
+  useAnimatedLoop((value) => animateTo(value, 1, { duration, easing: Easing.inOut(Easing.quad) }), {
     isOn: isPlaying,
     rest: 1,
   });
@@ -32,10 +32,10 @@ export const GrowingPlant = ({ isPlaying }: Props) => {
 };
 
 export const FlyingPlane = ({ isPlaying }: Props) => {
-  const way = useLoop(isPlaying, 3000);
-  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [-120, 120] });
-  const translateY = way.interpolate({ inputRange: [0, 0.5, 1], outputRange: [40, 0, -40] });
-  const rotate = way.interpolate({ inputRange: [0, 1], outputRange: ['4deg', '-10deg'] });
+  const progress = useLoop(isPlaying, 3000);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-120, 120] });
+  const translateY = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [40, 0, -40] });
+  const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['4deg', '-10deg'] });
   return (
     <View aria-hidden style={styles.sky}>
       <Svg width={320} height={180} viewBox="0 0 320 180" style={styles.behind}>

@@ -4,16 +4,16 @@ import { act, renderHook } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { useCheckPCAvailability } from './useCheckPCAvailability';
 
-test('the wait for classes goes on in a tab that nobody looks at', async () => {
+test('polling for classes continues in a background tab', async () => {
   jest.useFakeTimers();
   const school = connectToSchool();
   school.plan({ service: 'classtracker', path: '*', status: 404, times: 2 });
   const goOn = jest.fn();
-  const queries = new QueryClient();
+  const queryClient = new QueryClient();
   renderHook(() => useCheckPCAvailability('contact-1001', goOn), {
     wrapper: ({ children }) => (
       <EnvironmentProvider env="prod">
-        <QueryClientProvider client={queries}>{children}</QueryClientProvider>
+        <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
       </EnvironmentProvider>
     ),
   });

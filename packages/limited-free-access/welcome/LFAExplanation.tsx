@@ -3,8 +3,8 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import {
   BackButton,
+  FillerImage,
   Icon,
-  SparePicture,
   TalkvaneLogoWhite,
   VTButton,
   VTText,
@@ -14,22 +14,22 @@ import { LFATrackEvents } from '@talkvane/shared-types';
 import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { Circles } from '../frame/Circles';
-import { COLUMN, pageHalves } from '../frame/SignUpPage';
+import { COLUMN_WIDTH, pageHalves } from '../frame/SignUpPage';
 
 const included = [
   'vtapp.lfaExplanation.unlimitedAccess',
   'vtapp.lfaExplanation.privateClass',
 ] as const;
 
-/** What the free access holds. */
+/** Explains what free access includes. */
 export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { analyticsLog, onBackPress } = useLFAFlowContext();
-  // The next page shows the countries; by then they are there.
+  // Preloads the countries for the next page.
   useLocationCountriesService();
   const { isDesktop } = useDimension();
-  const picture = <SparePicture source={require('../images/code-on-phone.png')} />;
+  const picture = <FillerImage source={require('../images/code-on-phone.png')} />;
   const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
 
   return (
@@ -94,14 +94,14 @@ const styles = StyleSheet.create({
   column: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: COLUMN + 2 * space.l,
+    maxWidth: COLUMN_WIDTH + 2 * space.l,
     alignSelf: 'center',
     padding: space.l,
     gap: space.m,
   },
   logo: { marginVertical: space.l },
   list: { gap: space.s },
-  // On wide windows the words stand in the middle of the height, and the button with them.
+  // Centers the text and the button vertically in wide windows.
   middle: { marginTop: 'auto' },
   nextToText: { marginBottom: 'auto', marginTop: 0 },
   foot: { marginTop: 'auto', paddingTop: space.l },

@@ -8,15 +8,15 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SparePicture, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
+import { FillerImage, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { primaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 
 const sky: ImageSourcePropType = require('../images/sky.png');
 
-/** The widest that words and buttons get. */
-const WORDS = 600;
+/** The maximum width of texts and buttons. */
+const MAX_TEXT_WIDTH = 600;
 
-/** On wide windows the balloon is at one side of the words, and the plane has flown to the other. */
+/** In wide windows, shows the picture's balloon to the left of the text, and its plane to the right. */
 const SkyBeside = ({ height }: { height: number }) => {
   const size = { width: height * 1.6, height };
   const side = { width: height * 0.74 };
@@ -34,7 +34,7 @@ const SkyBeside = ({ height }: { height: number }) => {
 
 type Props = { onLFAPress: () => void; onStudentLoginPress: () => void };
 
-/** The first page for those who aren't signed in where the school offers free access. */
+/** The first page for signed-out students if the school offers free access. */
 export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -43,7 +43,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const insets = useSafeAreaInsets();
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
   const skyHeight = share(0.8, 0.74);
-  // No higher than it gets on a narrow phone, or the people would float above their ground.
+  // Limits the height on narrow phones, where the people in the picture would float above the ground.
   const pictureHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
   const title = {
     fontFamily: primaryFontFamily,
@@ -51,7 +51,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
     fontSize: isMediumSize ? 35 : 40,
     lineHeight: isMediumSize ? 44 : 50,
     textAlign: 'center',
-    // Large as the title is, its longest word must fit a small phone.
+    // Limits the font size, because the longest word of the title must fit on a small phone.
     maxFontSizeMultiplier: 1.3,
   } as const;
 
@@ -60,7 +60,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
       style={{ backgroundColor: color.background }}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + space.l }]}
     >
-      {/* White letters stand on the picture: its blue is there before it, down to where its curve begins. */}
+      {/* A blue area that keeps the white text readable until the picture has loaded. */}
       <View
         style={[styles.background, { height: skyHeight * 0.88, backgroundColor: color.primary }]}
       />
@@ -69,10 +69,10 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
         resizeMode="stretch"
         style={[styles.background, { height: skyHeight }]}
       />
-      {isDesktop && <SkyBeside height={Math.min(height * 0.48, (width - WORDS) * 0.66)} />}
+      {isDesktop && <SkyBeside height={Math.min(height * 0.48, (width - MAX_TEXT_WIDTH) * 0.66)} />}
       {!isMediumSize && <View style={{ height: height * 0.1 }} />}
       <View style={[styles.centre, { minHeight: share(0.8, 0.7) }]}>
-        {!isDesktop && <SparePicture source={sky} />}
+        {!isDesktop && <FillerImage source={sky} />}
         <View style={{ marginBottom: insets.top || 20 }}>
           <TalkvaneLogoWhite width={isMediumSize ? 130 : 200} />
         </View>
@@ -87,7 +87,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
           resizeMode="contain"
           style={[styles.picture, { height: pictureHeight }]}
         />
-        <View style={[styles.ground, { backgroundColor: color.backgroundVtBlue50 }]} />
+        <View style={[styles.groundLine, { backgroundColor: color.backgroundVtBlue50 }]} />
       </View>
       <View style={styles.actions}>
         <VTButton
@@ -119,17 +119,17 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%' },
   centre: {
     width: '100%',
-    maxWidth: WORDS,
+    maxWidth: MAX_TEXT_WIDTH,
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingTop: space.l,
     paddingHorizontal: space.m,
   },
   picture: { width: '104%', marginTop: space.m },
-  ground: { width: '100%', height: 4, borderRadius: 2 },
+  groundLine: { width: '100%', height: 4, borderRadius: 2 },
   actions: {
     width: '100%',
-    maxWidth: WORDS,
+    maxWidth: MAX_TEXT_WIDTH,
     marginTop: 'auto',
     paddingTop: space.l,
     paddingHorizontal: space.l,

@@ -37,7 +37,8 @@ export const BookClassInfoCarousel = ({ onOkPress }: { onOkPress: () => void }) 
         <ScrollView
           ref={list}
           horizontal
-          // Only the arrows turn it.
+          // Only the arrows scroll the list. In browsers, `heldRow` blocks swipes, because `false` would also
+          // keep touches on the list from scrolling the page.
           scrollEnabled={isWebPlatform}
           style={heldRow}
           showsHorizontalScrollIndicator={false}

@@ -10,11 +10,11 @@ export const BookClassInfoStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => 
       steps={steps}
       currentStep={currentStep}
       onLayout={onLayout}
-      containerStyle={styles.centred}
+      containerStyle={styles.centered}
     >
       <BookClassInfoCarousel onOkPress={bookClassInfoStepComplete} />
     </WrapperWithStepper>
   );
 };
 
-const styles = StyleSheet.create({ centred: { alignItems: 'center' } });
+const styles = StyleSheet.create({ centered: { alignItems: 'center' } });

@@ -5,13 +5,13 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 
 type ContentProps = { image: ImageSourcePropType; title: string; description: string };
 
-type TextsProps = { title: string; text: string; sizes: [number, number]; isCentred?: boolean };
+type TextsProps = { title: string; text: string; sizes: [number, number]; isCentered?: boolean };
 
-const Texts = ({ title, text, sizes: [large, small], isCentred }: TextsProps) => {
+const Texts = ({ title, text, sizes: [large, small], isCentered }: TextsProps) => {
   const { color } = useStyledTheme();
   const font = {
     fontFamily: secondaryFontFamily,
-    textAlign: isCentred ? 'center' : 'left',
+    textAlign: isCentered ? 'center' : 'left',
   } as const;
   return (
     <View>
@@ -31,15 +31,15 @@ const Texts = ({ title, text, sizes: [large, small], isCentred }: TextsProps) =>
   );
 };
 
-/** Every slide repeats what the step is about. */
-const StepTexts = ({ isCentred }: Pick<TextsProps, 'isCentred'>) => {
+/** The title and text of this onboarding step, which every slide repeats. */
+const StepTexts = ({ isCentered }: Pick<TextsProps, 'isCentered'>) => {
   const { t } = useTranslation();
   return (
     <Texts
       title={t('vtapp.lconboarding.step2.name')}
       text={t('vtapp.lconboarding.step2.action')}
       sizes={[16, 12]}
-      isCentred={isCentred}
+      isCentered={isCentered}
     />
   );
 };
@@ -56,9 +56,9 @@ const DesktopContent = ({ image, title, description }: ContentProps) => (
 
 const MobileContent = ({ image, title, description }: ContentProps) => (
   <View style={styles.mobile}>
-    <Texts title={title} text={description} sizes={[16, 16]} isCentred />
+    <Texts title={title} text={description} sizes={[16, 16]} isCentered />
     <Image aria-hidden source={image} style={styles.picture} />
-    <StepTexts isCentred />
+    <StepTexts isCentered />
   </View>
 );
 
@@ -112,7 +112,7 @@ export const PrivateClassesInfo = () => {
 
 const styles = StyleSheet.create({
   desktop: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  // The picture reaches into this half.
+  // Places the text above the picture, which extends into this half.
   half: { width: '50%', paddingRight: 50, gap: 20, zIndex: 1 },
   mobile: { alignItems: 'center', gap: 12, maxWidth: '100%' },
   picture: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },

@@ -8,14 +8,15 @@ export const useBookClassInfoCarousel = (
 ) => {
   const { isLargeScreen } = useDimension();
   const { width } = useWindowDimensions();
-  const isStill = useReducedMotion();
-  const [wanted, cardGap] = isLargeScreen ? [540, 0] : [290, 100];
-  // Nobody can push the list: what small phones have no room for would never be seen.
-  const cardWidth = Math.min(wanted, listWidth || wanted);
+  const prefersReducedMotion = useReducedMotion();
+  const [preferredWidth, cardGap] = isLargeScreen ? [540, 0] : [290, 100];
+  // Limits cards to the list's width. Students can't swipe the list to see the rest of a wider card.
+  const cardWidth = Math.min(preferredWidth, listWidth || preferredWidth);
   const step = cardWidth + cardGap;
   const scroll = useCallback(
-    (slide: number) => list.current?.scrollTo({ x: step * (slide - 1), animated: !isStill }),
-    [list, step, isStill],
+    (slide: number) =>
+      list.current?.scrollTo({ x: step * (slide - 1), animated: !prefersReducedMotion }),
+    [list, step, prefersReducedMotion],
   );
-  return { cardWidth, cardGap, cardPadding: (width - wanted) / 2 - 36, scroll };
+  return { cardWidth, cardGap, cardPadding: (width - preferredWidth) / 2 - 36, scroll };
 };

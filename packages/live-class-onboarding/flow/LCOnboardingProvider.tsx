@@ -1,6 +1,6 @@
 import { useEventEmmiter } from '@talkvane/hooks';
 import { EventNames } from '@talkvane/shared-types';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 import { useMemo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { WelcomeStep } from '../steps/WelcomeStep';
@@ -10,13 +10,12 @@ import { useLCOnboardingFlowReducer } from './useLCOnboardingFlowReducer';
 type Props = {
   /** Whether the student may choose between native and bilingual teachers. */
   bilingualEnabled?: boolean;
-  /** Students with free access have a shorter way. */
+  /** Whether the student has free access, and so a shorter onboarding. */
   isLfa?: boolean;
   personId?: number;
   children: ReactNode;
 };
 
-/** Holds a student's way through the first steps to live classes. */
 export const LCOnboardingProvider = ({
   bilingualEnabled = false,
   isLfa = false,
@@ -36,7 +35,7 @@ export const LCOnboardingProvider = ({
       isLfa,
     },
   });
-  const value = useSteady({
+  const value = useShallowMemo({
     ...flow,
     selectedTeacherType: flow.selectedTeacherType,
     steps: useMemo(() => steps.map((key) => t(key)), [steps, t]),

@@ -1,4 +1,4 @@
-import { ReadFirst, Stepper, VTText } from '@talkvane/components';
+import { Stepper, TapGuard, VTText } from '@talkvane/components';
 import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
@@ -13,7 +13,7 @@ type Props = Pick<ViewProps, 'onLayout'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The panel beside the content of large screens. */
+/** The titled panel for the stepper, beside the content on large screens. */
 const TitledPanel = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -39,7 +39,7 @@ const TitledPanel = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** The frame of the numbered steps; those of free access have none. */
+/** The layout of the numbered steps. With free access, steps have no numbers and no stepper. */
 export const WrapperWithStepper = ({
   steps,
   currentStep,
@@ -50,9 +50,9 @@ export const WrapperWithStepper = ({
   const { isLfa } = useLCOnboardingContext();
   const { isDesktop } = useDimension();
   const { color } = useStyledTheme();
-  if (isLfa) return <ReadFirst style={styles.bare}>{children}</ReadFirst>;
+  if (isLfa) return <TapGuard style={styles.bare}>{children}</TapGuard>;
   const stepper = <Stepper steps={steps} currentStep={currentStep} horizontal={!isDesktop} />;
-  // The content has one place in both layouts: a tablet that is turned must not forget its choices.
+  // Both layouts have the content at the same position in the tree, so rotating a tablet keeps its state.
   return (
     <View
       testID={isDesktop ? 'wrapper-stepper-desktop' : 'wrapper-stepper-mobile'}
@@ -64,9 +64,9 @@ export const WrapperWithStepper = ({
       ) : (
         <View style={[styles.above, { borderColor: color.border }]}>{stepper}</View>
       )}
-      <ReadFirst style={[isDesktop ? styles.desktopContent : styles.mobileContent, containerStyle]}>
+      <TapGuard style={[isDesktop ? styles.desktopContent : styles.mobileContent, containerStyle]}>
         {children}
-      </ReadFirst>
+      </TapGuard>
     </View>
   );
 };

@@ -2,14 +2,14 @@ import type { TeacherType } from '@talkvane/shared-types';
 import { createContext, useContext, type ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** A step draws itself; the flow decides which one. */
+/** A step of the onboarding. It gets its data from the context. */
 export type StepComponent = ComponentType<Pick<ViewProps, 'onLayout'>>;
 
 export type LCOnboardingFlowState = {
-  /** Keys of the numbered steps' names, in their order. */
+  /** Translation keys of the numbered steps' names, in order. */
   steps: string[];
   currentStep: number;
-  /** Nothing when the flow is finished. */
+  /** `null` when the onboarding is finished. */
   CurrentComponent: StepComponent | null;
   selectedTeacherType?: TeacherType;
   bilingualEnabled: boolean;

@@ -26,19 +26,22 @@ test.each([
   [true, true, 1, 'ChooseTeacherStep 1, CongratulationsStep 2'],
   [false, false, 2, 'BookClassInfoStep 1, ClassroomInteractionInfoStep 2, CongratulationsStep 3'],
   [false, true, 0, ''],
-])('bilingual teachers: %s, free access: %s', (bilingualEnabled, isLfa, names, way) => {
-  let state = LCOnboardingFlow(begin(bilingualEnabled, isLfa), { type: 'WELCOME_STEP_COMPLETE' });
-  expect(state.steps).toHaveLength(names);
-  const seen = [];
-  while (state.CurrentComponent) {
-    const { name } = state.CurrentComponent;
-    seen.push(`${name} ${state.currentStep}`);
-    state = LCOnboardingFlow(state, { type: next[name], data: 'NATIVE' });
-  }
-  expect(seen.join(', ')).toBe(way);
-  expect(state.selectedTeacherType).toBe(bilingualEnabled ? 'NATIVE' : undefined);
-});
+])(
+  'steps with bilingual teachers: %s, free access: %s',
+  (bilingualEnabled, isLfa, names, expectedSteps) => {
+    let state = LCOnboardingFlow(begin(bilingualEnabled, isLfa), { type: 'WELCOME_STEP_COMPLETE' });
+    expect(state.steps).toHaveLength(names);
+    const seen = [];
+    while (state.CurrentComponent) {
+      const { name } = state.CurrentComponent;
+      seen.push(`${name} ${state.currentStep}`);
+      state = LCOnboardingFlow(state, { type: next[name], data: 'NATIVE' });
+    }
+    expect(seen.join(', ')).toBe(expectedSteps);
+    expect(state.selectedTeacherType).toBe(bilingualEnabled ? 'NATIVE' : undefined);
+  },
+);
 
-test('the end is told to the school again after 1, 1, 4 and 8 seconds', () => {
+test('saving the completed onboarding is retried after 1, 1, 4 and 8 seconds', () => {
   expect([0, 1, 2, 3].map(finishRetryDelay)).toEqual([1000, 1000, 4000, 8000]);
 });

@@ -20,7 +20,7 @@ const CLASSROOM = 'vtapp.lconboarding.step3.name';
 
 type Plan = { steps: string[]; CurrentComponent: StepComponent | null };
 
-/** The numbered steps of a student, and the first of them. */
+/** The student's numbered steps, and the component of the first one. */
 export const defineInitialState = (bilingualEnabled: boolean, isLfa: boolean): Plan => {
   if (bilingualEnabled) {
     return {

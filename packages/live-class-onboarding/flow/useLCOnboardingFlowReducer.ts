@@ -5,7 +5,7 @@ import {
   LFATrackEvents,
   type TeacherType,
 } from '@talkvane/shared-types';
-import { useSteadyActions } from '@talkvane/utils';
+import { useStableCallbacks } from '@talkvane/utils';
 import { useReducer } from 'react';
 import { BookClassInfoStep } from '../classes/BookClassInfoStep';
 import { ChooseTeacherStep } from '../steps/ChooseTeacherStep';
@@ -15,7 +15,7 @@ import { WelcomeStep } from '../steps/WelcomeStep';
 import type { LCOnboardingFlowState, StepComponent, StepOperations } from './context';
 import { LCOnboardingFlow, type ActionType } from './flow';
 
-const owners: Record<ActionType, { name: string; step: StepComponent }> = {
+const stepByAction: Record<ActionType, { name: string; step: StepComponent }> = {
   WELCOME_STEP_COMPLETE: { name: 'WelcomeStep', step: WelcomeStep },
   CHOOSE_TEACHER_STEP_COMPLETE: { name: 'ChooseTeacherStep', step: ChooseTeacherStep },
   BOOK_CLASS_INFO_STEP_COMPLETE: { name: 'BookClassInfoStep', step: BookClassInfoStep },
@@ -26,16 +26,16 @@ const owners: Record<ActionType, { name: string; step: StepComponent }> = {
   CONGRATULATIONS_STEP_COMPLETE: { name: 'CongratulationsStep', step: CongratulationsStep },
 };
 
-/** Tells developers of a step that isn't due; it never stops one. */
+/** Logs an error if the completed step isn't the current one, but doesn't prevent it. */
 const checkCurrentComponent = (type: ActionType, current: StepComponent | null) => {
-  const { name, step } = owners[type];
+  const { name, step } = stepByAction[type];
   if (current !== step) log.error(`Cannot dispatch ${type} when CurrentComponent !== ${name}`);
 };
 
 type Options = {
   initialState: LCOnboardingFlowState;
   emit: (eventType: string, data?: unknown) => void;
-  /** Whether the student has free access now; the flow keeps what it was at its start. */
+  /** Whether the student has free access now. The flow's state keeps the value from its start. */
   isLfa: boolean;
 };
 
@@ -44,13 +44,13 @@ export const useLCOnboardingFlowReducer = ({ initialState, emit, isLfa }: Option
 
   const complete = (type: ActionType, event?: string, data?: TeacherType) => {
     checkCurrentComponent(type, state.CurrentComponent);
-    // Listeners hear of it before the next step shows.
+    // Emits first, so that listeners run before the next step renders.
     if (event) {
       emit(LCOboardingEventType.LC_ONBOARDING_TRACKING_EVENT, { event, ...(data && { data }) });
     }
     dispatch({ type, data });
   };
-  const operations: StepOperations = useSteadyActions({
+  const operations: StepOperations = useStableCallbacks({
     welcomeStepComplete: () =>
       complete(
         'WELCOME_STEP_COMPLETE',

@@ -1,4 +1,4 @@
-import { glide, useMoving, useRounds, useStyledTheme } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop, useAnimatedTo, useStyledTheme } from '@talkvane/themes';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
@@ -6,24 +6,26 @@ const PIECES = 18;
 const FALL_MS = 2600;
 const overshooting = Easing.out(Easing.back(2));
 
-/** The same scatter each time, so that nothing jumps when it is drawn again. */
+/** Computed, because random positions could leave gaps in the confetti. */
 const pieces = Array.from({ length: PIECES }, (_, index) => ({
   left: `${(index * 37) % 96}%` as const,
   start: ((index * 53) % 100) / 100,
   turns: index % 2 ? 1 : -1,
 }));
 
-/** A medal that springs up in the middle, and confetti that falls for as long as it is shown. */
+/** A medal that pops up in the middle, and confetti that keeps falling. */
 export const Celebration = () => {
   const { color } = useStyledTheme();
-  const size = useMoving(1, { from: 0, duration: 600, easing: overshooting });
-  const fall = useRounds((value) => glide(value, 1, { duration: FALL_MS, easing: Easing.linear }));
+  const size = useAnimatedTo(1, { from: 0, duration: 600, easing: overshooting });
+  const fall = useAnimatedLoop((value) =>
+    animateTo(value, 1, { duration: FALL_MS, easing: Easing.linear }),
+  );
 
   const colors = [color.primary, color.yellow, color.accent, color.aquaBlue];
   return (
     <View aria-hidden style={styles.area}>
       {pieces.map(({ left, start, turns }, index) => {
-        const way = Animated.modulo(Animated.add(fall, start), 1);
+        const progress = Animated.modulo(Animated.add(fall, start), 1);
         return (
           <Animated.View
             key={index}
@@ -32,14 +34,16 @@ export const Celebration = () => {
               {
                 left,
                 backgroundColor: colors[index % colors.length],
-                opacity: way.interpolate({
+                opacity: progress.interpolate({
                   inputRange: [0, 0.1, 0.8, 1],
                   outputRange: [0, 1, 1, 0],
                 }),
                 transform: [
-                  { translateY: way.interpolate({ inputRange: [0, 1], outputRange: [0, 340] }) },
                   {
-                    rotate: way.interpolate({
+                    translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 340] }),
+                  },
+                  {
+                    rotate: progress.interpolate({
                       inputRange: [0, 1],
                       outputRange: ['0deg', `${turns * 540}deg`],
                     }),

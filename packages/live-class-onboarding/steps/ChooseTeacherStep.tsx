@@ -18,7 +18,7 @@ const ChooseTeacherStepContent = ({ onSavePress }: ContentProps) => {
   const save = (selectedTeacherType: TeacherType, fallback?: BilingualFallbackType) =>
     selectTeacherType({ selectedTeacherType, selectedBilingualFallbackType: fallback }).then(
       () => onSavePress(selectedTeacherType),
-      // The mutation has told it.
+      // Ignores errors here, because the mutation cache shows them.
       () => {},
     );
   return (

@@ -57,10 +57,10 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
         ))}
       </View>
       <View style={styles.column}>
-        <Heading level={isLargeScreen ? 'title' : 'subtitle'} centred style={styles.text}>
+        <Heading level={isLargeScreen ? 'title' : 'subtitle'} centered style={styles.text}>
           {t('vtapp.lconboarding.step3.title')}
         </Heading>
-        <BodyText centred style={[styles.text, styles.next]}>
+        <BodyText centered style={[styles.text, styles.next]}>
           {t('vtapp.lconboarding.step3.description')}
         </BodyText>
         <VTButton type="accent" size="huge" onPress={onFinish} style={styles.next}>
@@ -78,7 +78,7 @@ export const ClassroomInteractionInfoStep = ({ onLayout }: Pick<ViewProps, 'onLa
       steps={steps}
       currentStep={currentStep}
       onLayout={onLayout}
-      containerStyle={styles.centred}
+      containerStyle={styles.centered}
     >
       <ClassroomInteractionInfo onFinish={classroomInteractionInfoStepComplete} />
     </WrapperWithStepper>
@@ -86,8 +86,8 @@ export const ClassroomInteractionInfoStep = ({ onLayout }: Pick<ViewProps, 'onLa
 };
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center' },
-  // The large picture reaches over the column where there is room.
+  centered: { alignItems: 'center' },
+  // Full width, because the large picture is wider than the text column.
   step: { width: '100%', alignItems: 'center' },
   column: { maxWidth: 654, alignItems: 'center' },
   lower: { paddingTop: 28 },

@@ -1,5 +1,5 @@
 import { BodyText, VTButton, VTImage, VTText } from '@talkvane/components';
-import { corner, secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { radii, secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLCOnboardingContext } from '../flow/context';
@@ -58,7 +58,7 @@ const WelcomeStepContentText = () => {
   return (
     <View style={isDesktop ? styles.wideText : styles.narrowText}>
       {isLfa && <WelcomeStepLFATitle />}
-      <BodyText centred={!isDesktop}>{useWelcomeText()}</BodyText>
+      <BodyText centered={!isDesktop}>{useWelcomeText()}</BodyText>
     </View>
   );
 };
@@ -69,7 +69,7 @@ const WelcomeStepImageCta = ({ onPress }: { onPress: () => void }) => {
   const { isLfa } = useLCOnboardingContext();
   return (
     <View style={isDesktop ? styles.wideCta : styles.narrowCta}>
-      {/* Holds the picture's place until that has measured itself. */}
+      {/* Reserves the picture's space, because `VTImage` has no height until it has measured its width. */}
       <View style={[styles.picture, isDesktop ? styles.above : styles.below]}>
         <VTImage
           aria-hidden
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     marginBottom: 90,
   },
   rule: { flex: 1, maxWidth: 360, height: 2 },
-  panel: { borderRadius: corner.card, padding: space.l, gap: space.l },
+  panel: { borderRadius: radii.card, padding: space.l, gap: space.l },
   beside: { flexDirection: 'row', justifyContent: 'space-between', padding: space.xl },
   wideText: { flex: 1, maxWidth: 420, justifyContent: 'center' },
   narrowText: { width: '100%', marginTop: space.s },
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     flexDirection: 'column-reverse',
     alignItems: 'center',
     gap: space.l,
-    // The picture is as wide as a phone: what it draws keeps off its edges.
+    // Extends the picture to the edges of the phone. It has enough empty space on its sides.
     marginHorizontal: -(space.l + space.m),
   },
   picture: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },

@@ -21,7 +21,7 @@ const ChangeTeacherTypeButton = ({ onPress }: { onPress: () => void }) => {
 
 type Props = { selectedTeacherType?: TeacherType; onChangePress: () => void };
 
-/** The kind of teacher that a student has in live classes, and the way to another. */
+/** Shows the kind of teacher for the student's live classes, with a link to change it. */
 export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -36,7 +36,7 @@ export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: 
       title: t('vtapp.lconboarding.bilingual.title'),
     },
   };
-  // The school may come to have more kinds than this app knows.
+  // Falls back to a neutral icon if no kind is chosen, or if this version of the app doesn't know the kind.
   const { TeacherIcon, title } = (selectedTeacherType && kinds[selectedTeacherType]) || {
     TeacherIcon: NullTeacherIcon,
     title: t('vtapp.lconboarding.selector.title.null'),

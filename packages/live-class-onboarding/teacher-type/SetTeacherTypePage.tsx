@@ -11,7 +11,7 @@ type Props = {
   currentbilingualFallback?: BilingualFallbackType;
 };
 
-/** Where students change the kind of teacher that they have in live classes. */
+/** The page on which students change the kind of teacher for their live classes. */
 export const SetTeacherTypePage = ({
   onSave,
   currentTeacherType,

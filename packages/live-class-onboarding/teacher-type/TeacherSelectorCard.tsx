@@ -1,5 +1,5 @@
 import { BodyText, RadioButton } from '@talkvane/components';
-import { mouse, useDimension, useStyledTheme } from '@talkvane/themes';
+import { hoverEffects, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -28,9 +28,9 @@ const TeacherSelectorCard = ({
   const { color } = useStyledTheme();
   const { isLargeScreen } = useDimension();
   return (
-    // The keyboard and screen readers meet the radio button; the rest of the card is for fingers.
+    // Not focusable, because keyboard and screen reader users have the radio button.
     <Pressable
-      {...(!selected && mouse.card)}
+      {...(!selected && hoverEffects.card)}
       accessible={false}
       tabIndex={-1}
       testID={testID}

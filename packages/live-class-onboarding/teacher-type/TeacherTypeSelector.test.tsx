@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ToolkitProvider } from '@talkvane/components';
+import { ComponentsProvider } from '@talkvane/components';
 import type { ComponentProps } from 'react';
 import { TeacherTypeSelector } from './TeacherTypeSelector';
 
@@ -7,14 +7,14 @@ const show = (props: Partial<ComponentProps<typeof TeacherTypeSelector>> = {}) =
   const onSave = jest.fn();
   const emit = jest.fn();
   render(<TeacherTypeSelector onSave={onSave} emit={emit} {...props} />, {
-    wrapper: ToolkitProvider,
+    wrapper: ComponentsProvider,
   });
   return { onSave, emit };
 };
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 const save = () => fireEvent.press(screen.getByText('Save'));
 
-test('a bilingual teacher needs a fallback, which a native one forgets', () => {
+test('a bilingual teacher requires a fallback, and choosing a native teacher clears it', () => {
   const { onSave, emit } = show();
   save();
   press('bilingual-teacher-card');
@@ -40,7 +40,7 @@ test('a bilingual teacher needs a fallback, which a native one forgets', () => {
   ]);
 });
 
-test('what was chosen before is kept and not told again', () => {
+test('defaults are preselected, and changing them emits no events', () => {
   const { onSave, emit } = show({
     defaultTeacherType: 'BILINGUAL',
     defaultBilingualFallback: 'BILINGUAL',
@@ -51,7 +51,7 @@ test('what was chosen before is kept and not told again', () => {
   expect(emit).not.toHaveBeenCalled();
 });
 
-test('the onboarding hears of nothing but the save, and of none while one runs', () => {
+test('the onboarding gets no events, and nothing can be saved while a request is pending', () => {
   const { onSave, emit } = show({ lcOnboarding: true, loading: true });
   press('native-teacher-card');
   save();

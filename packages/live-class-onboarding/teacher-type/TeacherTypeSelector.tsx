@@ -21,7 +21,7 @@ type FallbackProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What happens when no bilingual teacher is free. */
+/** The student's choice for when no bilingual teacher is available. */
 const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: FallbackProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -39,9 +39,9 @@ const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: Fallbac
 };
 
 type Props = {
-  /** The fallback is there for bilingual teachers only. */
+  /** `fallback` is only set for bilingual teachers. */
   onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => unknown;
-  /** Hears of each first choice before it is saved. */
+  /** Called for a choice without a default, before it is saved. Not called in the onboarding. */
   emit?: (eventType: string, data?: unknown) => void;
   defaultTeacherType?: TeacherType;
   defaultBilingualFallback?: BilingualFallbackType;

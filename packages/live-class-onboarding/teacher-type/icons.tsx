@@ -35,7 +35,7 @@ export const BilingualTeacherIcon = (props: SvgProps) => (
   </Canvas>
 );
 
-/** A teacher before the board, of whom nothing is known yet. */
+/** A teacher at a board, for students who haven't chosen a kind of teacher. */
 export const NullTeacherIcon = (props: SvgProps) => (
   <Canvas {...props}>
     <Path d="M18 8H42V32H28" {...line} />

@@ -6,13 +6,13 @@ import { isWebPlatform, useDimension, useStyledTheme } from '@talkvane/themes';
 type Props = {
   title: string;
   description: ReactNode;
-  /** On large screens the picture's own style places it. */
+  /** On large screens, the image's own style positions it. */
   image: ReactNode;
   actionLabel: string;
   onActionPress: () => unknown;
 };
 
-/** What helps with live classes, behind one button. */
+/** A card that helps with live classes: a text, an image and a button. */
 export const PTLiveClassCard = ({
   title,
   description,
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   full: { height: '100%' },
   block: { borderRadius: 8, marginTop: 8, gap: 20 },
   apart: { flex: 1, justifyContent: 'space-between' },
-  // Long texts reach over the picture.
+  // Places the text above the picture, because long texts overlap it.
   text: { zIndex: 1 },
   actions: {
     flexDirection: 'row',

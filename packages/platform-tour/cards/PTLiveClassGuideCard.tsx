@@ -5,8 +5,8 @@ import { useDimension } from '@talkvane/themes';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { PTLiveClassCard } from './PTLiveClassCard';
 
-/** From here on the card has its full width; below, it leaves room for its neighbour. */
-const WIDE = 1150;
+/** From this window width on, the card has its full width. Below, it leaves space for the card beside it. */
+const FULL_WIDTH_FROM = 1150;
 
 export const PTLiveClassGuideCard = () => {
   const { t } = useTranslation();
@@ -15,7 +15,7 @@ export const PTLiveClassGuideCard = () => {
   const { width } = useWindowDimensions();
   const size = isMediumSize ? 114 : 160;
   const place = !isMediumSize && {
-    width: width >= WIDE ? 775 : width - 375,
+    width: width >= FULL_WIDTH_FROM ? 775 : width - 375,
     maxWidth: '100%' as const,
     height: '100%' as const,
   };
@@ -44,6 +44,6 @@ export const PTLiveClassGuideCard = () => {
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', right: 0, bottom: 0, zIndex: -1, borderBottomRightRadius: 8 },
-  // The picture's row stands within the card's padding.
+  // Moves the picture past the card's padding, into the corner.
   medium: { right: -24, bottom: -24 },
 });

@@ -163,7 +163,7 @@ export const PTSchedulerCardActions = ({ tourReservation, onScheduleTourPress }:
   );
 };
 
-/** The student's own tour, or the way to book one. */
+/** Shows the tour that the student has booked, or a button to book one. */
 export const PTSchedulerCard = ({
   style,
   ...booking
@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
   },
   icon: { position: 'absolute', top: 38, left: 32 },
   actions: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  // It rises out of the button's row, and gives way to a long label.
+  // The picture extends above the button's row, and shrinks if the button has a long label.
   picture: { flexShrink: 1, marginBottom: -20, marginRight: -20 },
   smallPicture: { width: 138, height: 126, marginTop: -64 },
   largePicture: { width: 208, height: 190, marginTop: -128 },

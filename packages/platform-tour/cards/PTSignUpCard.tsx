@@ -11,7 +11,7 @@ import { useCardEntrance } from './useCardEntrance';
 
 const SMALL = 540;
 
-/** The next tour, and the way into it while it is open. */
+/** Shows the countdown to the next tour, and a button to join while the tour is open. */
 export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -51,7 +51,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
         </VTText>
       </AnimatedCard.Body>
       <View
-        // The picture stands beside the countdown where there is room, and below it elsewhere.
+        // Narrow cards have the picture below the countdown, wide ones beside it.
         style={[styles.actions, isSmallContainer && { paddingBottom: imageHeight }]}
       >
         {!!imageHeight && !!width && (
@@ -62,7 +62,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
             cardWidth={width}
           />
         )}
-        {/* Each language has a tour and a countdown of its own. */}
+        {/* Remounts for another language, because each has its own next tour. */}
         <PTSignUpCardNextTour key={language} isMediumSize={isSmallContainer} />
       </View>
     </AnimatedCard>

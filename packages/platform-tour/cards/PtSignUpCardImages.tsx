@@ -13,7 +13,7 @@ export const PtSignUpCardImages = ({
   imageHeight: height,
   cardWidth,
 }: Props) => {
-  // On a narrow card the signs stand below the countdown's board, on a wide one below its button.
+  // Keeps the picture's signs below the countdown on narrow cards, and below the button on wide ones.
   const sceneWidth = isMediumSize ? Math.min(720, 2 * cardWidth) : 0.8 * cardWidth;
   const logo = isMediumSize
     ? { width: 1.06 * height, height: 0.16 * height }

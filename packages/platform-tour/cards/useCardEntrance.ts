@@ -1,4 +1,4 @@
-import { useMoving } from '@talkvane/themes';
+import { useAnimatedTo } from '@talkvane/themes';
 
-/** Runs from 0 to 1 once, as a card comes in. */
-export const useCardEntrance = () => useMoving(1, { from: 0, duration: 600 });
+/** Animates from 0 to 1 once, when a card appears. */
+export const useCardEntrance = () => useAnimatedTo(1, { from: 0, duration: 600 });

@@ -30,17 +30,17 @@ import { useScheduleModal } from './useScheduleModal';
 
 type Props = {
   selectedLang: string | null | undefined;
-  /** When the booked tour begins, or began. */
+  /** The start of the booked tour, which may be in the past. */
   tourReservation?: Date;
   visible: boolean;
   onClose: () => void;
-  /** Called when the booking is on its way. */
+  /** Called once the booking has been sent, without waiting for the response. */
   onSchedulePress: () => void;
 };
 
 const LOW_WINDOW = 720;
-/** With less, the window scrolls as a whole, and not only the list within it. */
-const LEAST_HEIGHT = 400;
+/** The dialog's minimum height. In a lower window, the whole dialog scrolls, not only its list. */
+const MIN_HEIGHT = 400;
 
 const Schedule = ({
   selectedLang,
@@ -53,7 +53,7 @@ const Schedule = ({
   const { isMobile } = useDimension();
   const { height, fontScale } = useWindowDimensions();
   const { showToast } = useToastMessage();
-  const isStill = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const list = useRef<ScrollViewInstance>(null);
   const timeZone = useAtomValue(timeZoneAtom);
   const { mutateAsync, isPending } = useSavePlatformTourReminder();
@@ -70,7 +70,7 @@ const Schedule = ({
 
   const booked = tourReservation && serverDateToPTUpcomingScheduleSlot(tourReservation, timeZone);
   const [preselected, setPreselected] = useState<PTScheduleSlotValue>();
-  // Only its time tells a new booking: one that is read again must leave the student's choice.
+  // Compares the times only, because a refetch of the same booking must not reset the student's choice.
   if (booked && !equal(booked, preselected)) {
     setPreselected(booked);
     onDayChange(dayOf(tourReservation));
@@ -91,7 +91,7 @@ const Schedule = ({
     <ScrollView
       contentContainerStyle={{
         paddingVertical: 32,
-        maxHeight: Math.max(height, LEAST_HEIGHT * fontScale),
+        maxHeight: Math.max(height, MIN_HEIGHT * fontScale),
       }}
     >
       <VTText fontSize={20} fontType="medium" color={color.primary} style={styles.title}>
@@ -102,13 +102,13 @@ const Schedule = ({
         style={[
           styles.scroll,
           height < LOW_WINDOW
-            ? { maxHeight: Math.max(height, LEAST_HEIGHT) - 175 }
+            ? { maxHeight: Math.max(height, MIN_HEIGHT) - 175 }
             : { minHeight: 364 },
         ]}
         ref={list}
-        // In a low window the times of a chosen day would come out of sight.
+        // Scrolls to the times of the chosen day, which would be out of view in a low window.
         onContentSizeChange={() => {
-          if (daySelected) list.current?.scrollToEnd({ animated: !isStill });
+          if (daySelected) list.current?.scrollToEnd({ animated: !prefersReducedMotion });
         }}
       >
         <VTText fontSize="small" fontType="light" style={styles.caption}>
@@ -123,7 +123,7 @@ const Schedule = ({
           {() => (
             <>
               <ToggleButtonGroup<string>
-                // The group keeps its own choice, so one from outside begins it anew.
+                // Remounts the buttons for a new booking, because they would keep the old selection.
                 key={preselected?.reservationDate}
                 accessibilityLabel={t('day')}
                 value={daySelected}
@@ -171,7 +171,7 @@ const Schedule = ({
   );
 };
 
-/** Books a tour, or moves the booking. Each opening starts from what is booked. */
+/** Books a tour, or changes the booking. Preselects the booked tour whenever it opens. */
 export const PTScheduleModal = ({ visible, ...schedule }: Props) => {
   const { t } = useTranslation();
   return (

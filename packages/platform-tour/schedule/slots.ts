@@ -11,24 +11,24 @@ export const ONE_HOUR_IN_MILLISECONDS = 3_600_000;
 
 /** One tour that can be booked. */
 export type PTUpcomingScheduleSlot = {
-  /** The school's wall time. */
+  /** The start in the school's time zone. */
   serverStartTime: string;
-  /** The student's day, as yyyyMMdd: late in the evening the school has another one. */
+  /** The date in the student's time zone (yyyyMMdd). Late in the evening, the school's date may differ. */
   date: string;
   startTime: Date;
 };
 
-/** A start as the school's clock shows it, and as the student's does for the reminder. */
+/** A tour's start: in the school's time zone, and in the student's time zone for the reminder. */
 export type PTScheduleSlotValue = { reservationDate: string; userEmailDate: string };
 
 export type PTTimePage = {
-  /** Markdown. */
+  /** The page's hours as Markdown, for example "**10:00** to **11:00**". */
   label: string;
   index: string;
   items: { label: string; value: PTScheduleSlotValue }[];
 };
 
-/** By this the days are told apart. */
+/** The date in the student's time zone, as a key for the day. */
 export const dayOf = (start: Date) => formatLocale(start, 'yyyyMMdd');
 
 export const mapUpcomingPlatformToursIntoScheduleSlots = (
@@ -58,7 +58,7 @@ export const mapScheduleSlotsIntoDays = (
 
 const hourOf = (date: Date) => formatLocale(date, 'HH:00');
 
-/** A page for each run of starts within the same hour of the student's clock. */
+/** Groups consecutive tours into pages, one for each hour in the student's time zone. */
 export const paginateTimes = (slots: PTUpcomingScheduleSlot[], upTo: string) => {
   const pages: PTTimePage[] = [];
   for (const { startTime, serverStartTime } of slots) {

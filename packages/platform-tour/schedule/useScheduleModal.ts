@@ -15,10 +15,10 @@ import {
   type PTScheduleSlotValue,
 } from './slots';
 
-type Window = { selectedLang?: string | null; fromDate?: Date; toDate?: Date };
+type TourFilter = { selectedLang?: string | null; fromDate?: Date; toDate?: Date };
 
-/** The tours of some days; only the days count, so one day's answer serves all its openings. */
-export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: Window) => {
+/** The tours between two dates. The query key has no times of day, so that it matches the cache all day. */
+export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: TourFilter) => {
   const { environment } = useEnvironmentContext();
   const query = useQuery({
     queryKey: [
@@ -44,13 +44,13 @@ export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: 
   };
 };
 
-/** The tours of today and tomorrow by day and hour, and the student's choice among them. */
+/** Today's and tomorrow's tours by day and hour, and the student's selection. */
 export const useScheduleModal = (selectedLang: string | null | undefined) => {
   const { t } = useTranslation();
   const timeZone = useAtomValue(timeZoneAtom);
-  // Apps stay open for days, so each opening looks at the calendar.
+  // The time at which the dialog opened. The app itself may have been open for days.
   const [now] = useState(() => new Date(schoolNow()));
-  // After midnight in Madrid, the tours of that night are still on the school's day before.
+  // Uses the school's date, because the next tours may have yesterday's date for a student in Madrid.
   const fromDate = new Date(dateToReservationString(now, timeZone));
   const { query, upcomingPlatformTours } = useUpcomingPlatformToursApi({
     selectedLang,
@@ -80,7 +80,7 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
     onDayChange,
     slotSelected,
     onSlotScheduleSelected,
-    /** The slot and the present are compared as the school's wall times, which sort as texts. */
+    /** Whether the selected tour is in the future. Both texts are in the school's time zone. */
     canScheduleTour: (now: Date) =>
       !!timeZone &&
       !!slotSelected &&

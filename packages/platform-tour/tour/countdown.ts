@@ -3,9 +3,9 @@ import { sameNames } from '@talkvane/shared-types';
 
 export const CountdownType = {
   INITIAL_STATE: 'INITIAL_STATE',
-  /** The tour is open, and can be joined so long. */
+  /** The tour can be joined until the countdown ends. */
   SETUP_TIME: 'SETUP_TIME',
-  /** So long until it opens. */
+  /** The tour opens when the countdown ends. */
   COUNTDOWN_TIME: 'COUNTDOWN_TIME',
   UNAVAILABLE: 'UNAVAILABLE',
 } as const;
@@ -24,7 +24,7 @@ export const initialState: PTCountdown = {
   countdownType: CountdownType.INITIAL_STATE,
 };
 
-/** Nobody should press a second too early. */
+/** Added to each countdown, so that nobody joins a second too early. */
 const MARGIN_SECONDS = 3;
 
 export const ptCountdownReducer = (state: PTCountdown, action: PTCountdownAction): PTCountdown => {
@@ -44,7 +44,7 @@ export const ptCountdownReducer = (state: PTCountdown, action: PTCountdownAction
   }
 };
 
-/** What a record means so many milliseconds after it came. */
+/** The countdown for a response that was received `ageMs` ago. */
 export const countdownAfter = (
   { countDownTimeInSeconds, setUpTimeInSeconds = 0 }: NextPlatformTour,
   ageMs: number,
@@ -59,6 +59,6 @@ export const countdownAfter = (
   if (!untilEnd) return { type: PTCountdownActionType.SET_UNAVAILABLE };
   if (age < untilBegin) return count(untilBegin - age, 'COUNTDOWN_TIME');
   if (age < untilEnd) return count(untilEnd - age, 'SETUP_TIME');
-  // Only the school knows what comes next.
+  // Resets the countdown, because only the server knows the tour after this one.
   return { type: PTCountdownActionType.RESET };
 };

@@ -5,7 +5,7 @@ import { useEnvironmentContext } from '@talkvane/hooks';
 import { PlatformTourService } from '@talkvane/services';
 import { selectedPtLanguageAtom } from '../language';
 
-/** The tour that can be joined now, or the next one to wait for. */
+/** The tour that students can join now, or else the next one. */
 export const usePlatformTourApi = () => {
   const { environment } = useEnvironmentContext();
   const language = useAtomValue(selectedPtLanguageAtom);
@@ -16,7 +16,6 @@ export const usePlatformTourApi = () => {
   });
   return {
     nextPlatformTour: data,
-    /** When the answer came. */
     updatedAt: dataUpdatedAt,
     isLoadingNextPlatformTour: isLoading,
     nextPlatformTourError: error,

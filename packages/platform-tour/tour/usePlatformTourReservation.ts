@@ -7,9 +7,9 @@ import { QueryKeys, useEnvironmentContext } from '@talkvane/hooks';
 import { schoolNow } from '@talkvane/platform';
 import { PlatformTourService } from '@talkvane/services';
 import { selectedPtLanguageAtom } from '../language';
-import { delayUntilNextLook } from './reservation';
+import { delayUntilRefetch } from './reservation';
 
-/** When the tour begins that the student booked. */
+/** The start of the tour that the student has booked. */
 export const usePlatformTourReservation = () => {
   const { environment } = useEnvironmentContext();
   const language = useAtomValue(selectedPtLanguageAtom);
@@ -33,7 +33,7 @@ export const usePlatformTourReservation = () => {
         );
         return Number.isNaN(start.getTime()) ? null : start;
       } catch (failure) {
-        // Nothing is booked, also when something was until now.
+        // Nothing is booked. Returns `null`, because an error would keep an old booking in the cache.
         if (isAxiosError(failure) && failure.response?.status === 404) return null;
         throw failure;
       }
@@ -44,11 +44,11 @@ export const usePlatformTourReservation = () => {
   const start = data?.getTime();
 
   useEffect(() => {
-    const delay = start === undefined ? undefined : delayUntilNextLook(start, schoolNow());
+    const delay = start === undefined ? undefined : delayUntilRefetch(start, schoolNow());
     if (isLoading || delay === undefined) return;
     const timer = setTimeout(() => void refetch(), delay);
     return () => clearTimeout(timer);
-    // Each answer sets the next timer, also one that says the same, or that it failed.
+    // The timestamps restart the timer after every response, even if it has the same `start` or failed.
   }, [isLoading, start, dataUpdatedAt, errorUpdatedAt, refetch]);
 
   return {

@@ -1,12 +1,16 @@
 import { Alert } from 'react-native';
 
-export { drawAlerts, type DrawnAlert } from './drawn';
+export { registerAlertRenderer, type AlertContent } from './alert-renderer';
 
-/** Tells something in the system's own window, with a button to close it. */
 export const showAlert = (title: string, message?: string) => Alert.alert(title, message);
 
-/** Asks in the system's own window; leaving it counts as a no. */
-export const askInAlert = (question: { title: string; message: string; yes: string; no: string }) =>
+/** Asks a yes-or-no question in the system's dialog. Closing the dialog counts as a no. */
+export const confirmInAlert = (question: {
+  title: string;
+  message: string;
+  yes: string;
+  no: string;
+}) =>
   new Promise<boolean>((answer) => {
     Alert.alert(
       question.title,

@@ -1,9 +1,12 @@
-import { drawnBy, type DrawnAlert } from './drawn';
+import { getAlertRenderer, type AlertContent } from './alert-renderer';
 
-export { drawAlerts, type DrawnAlert } from './drawn';
+export { registerAlertRenderer, type AlertContent } from './alert-renderer';
 
-/** Early in a start nobody draws yet. The browser's own window bears its address and stops the page. */
-const askBrowser = ({ title, message, no }: DrawnAlert) => {
+/**
+ * Opens the browser's own dialog while the app can't render alerts yet. Later alerts avoid it, because it
+ * shows the site's address and blocks the page.
+ */
+const askBrowser = ({ title, message, no }: AlertContent) => {
   const text = [title, message].filter(Boolean).join('\n\n');
   if (no) return window.confirm(text);
   window.alert(text);
@@ -12,16 +15,16 @@ const askBrowser = ({ title, message, no }: DrawnAlert) => {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after the other, as the browser does. */
-const open = (alert: DrawnAlert) => {
-  const draw = drawnBy();
-  if (!draw) return Promise.resolve(askBrowser(alert));
-  const answer = last.then(() => draw(alert));
+/** Opens alerts one after the other, as browsers do. */
+const open = (alert: AlertContent) => {
+  const renderAlert = getAlertRenderer();
+  if (!renderAlert) return Promise.resolve(askBrowser(alert));
+  const answer = last.then(() => renderAlert(alert));
   last = answer;
   return answer;
 };
 
 export const showAlert = (title: string, message?: string) => void open({ title, message });
 
-/** Leaving the question counts as a no. */
-export const askInAlert = (question: Required<DrawnAlert>) => open(question);
+/** Asks a yes-or-no question. Closing the dialog counts as a no. */
+export const confirmInAlert = (question: Required<AlertContent>) => open(question);

@@ -9,11 +9,11 @@ const load = () =>
     return { provider, instance: provider.getAnalytics() };
   });
 
-/** Where named events of the app go. */
+/** Sends the app's events to Firebase, in builds that have it. */
 export const analytics = {
   logEvent: async (name: string, parameters: EventParameters = {}) => {
     const loaded = load();
-    // The provider refuses longer names.
+    // Firebase refuses names of more than 40 characters.
     await loaded?.provider.logEvent(loaded.instance, name.slice(0, 40), parameters);
   },
   logScreenView: (screen: string) =>

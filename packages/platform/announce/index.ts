@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Tells who hears the app what others see; what is being read comes first. */
+/** Has screen readers read a text aloud, after the text that they are reading. */
 export const announce = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
-/** Phones don't read an alert or a status when it appears, so its texts are given here too. */
+/** Announces an alert or a status when it appears, because phones' screen readers don't do so themselves. */
 export const useAnnounced = (...texts: (string | false | null | undefined)[]) => {
   const text = texts.filter(Boolean).join('\n');
   useEffect(() => {

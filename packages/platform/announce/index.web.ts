@@ -1,4 +1,4 @@
-const KEPT_MS = 5000;
+const REMOVE_AFTER_MS = 5000;
 
 const createRegion = () => {
   const region = document.createElement('div');
@@ -11,17 +11,17 @@ const createRegion = () => {
 
 let region: HTMLElement | undefined;
 
-/** Tells who hears the app what others see; what is being read comes first. */
+/** Has screen readers read a text aloud, after the text that they are reading. */
 export const announce = (text: string) => {
   const place = (region ??= createRegion());
-  // Only what comes into a region that is already known is read.
+  // Delayed, because screen readers only read text that is added to a live region they already know.
   setTimeout(() => {
     const line = document.createElement('div');
     line.textContent = text;
     place.append(line);
-    setTimeout(() => line.remove(), KEPT_MS);
+    setTimeout(() => line.remove(), REMOVE_AFTER_MS);
   }, 100);
 };
 
-/** Browsers read an alert or a status by themselves when it appears. */
+/** No-op: browsers announce an alert or a status automatically when it appears. */
 export const useAnnounced = () => {};

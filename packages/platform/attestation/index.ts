@@ -7,7 +7,7 @@ const load = () =>
       require('@react-native-firebase/app-check') as typeof import('@react-native-firebase/app-check'),
   );
 
-/** Whoever holds a debug token passes for a genuine app, so no release carries one. */
+/** Left out of releases, because anybody with a debug token could pass for the genuine app. */
 const debugTokens = __DEV__
   ? {
       android: process.env.EXPO_PUBLIC_ANDROID_ATTESTATION_DEBUG_TOKEN,
@@ -28,7 +28,7 @@ export const initAppAttestation = () => {
   instance = loaded.initializeAppCheck(undefined, { provider, isTokenAutoRefreshEnabled: true });
 };
 
-/** A fresh proof that a genuine app asks; empty in builds without the provider. */
+/** Returns a new token that proves that the app is genuine. Empty in builds without Firebase. */
 export const getAttestationToken = async () => {
   const loaded = load();
   return loaded && instance ? (await loaded.getToken(instance, true)).token : '';

@@ -1,8 +1,8 @@
-import { askDeviceService } from '../device/service';
+import { fetchFromDeviceService } from '../device/service';
 
-/** A page needs no preparation. */
+/** No-op: in browsers, attestation needs no setup. */
 export const initAppAttestation = () => {};
 
-/** A fresh proof that a genuine app asks. */
+/** Returns a new token that proves that the app is genuine. */
 export const getAttestationToken = async () =>
-  (await askDeviceService<{ token: string }>('/attestation-token')).token;
+  (await fetchFromDeviceService<{ token: string }>('/attestation-token')).token;

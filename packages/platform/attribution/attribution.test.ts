@@ -4,7 +4,7 @@ jest.mock('expo', () => ({
   requireNativeModule: () => ({ getToken: async () => 'token' }),
 }));
 
-test('the ad behind an install is asked for until Apple knows the token', async () => {
+test('the ad behind an install is requested again until Apple knows the token', async () => {
   jest.useFakeTimers();
   const apple = jest
     .spyOn(globalThis, 'fetch')

@@ -1,7 +1,10 @@
-/** What the provider of links knows about one; its keys start with "+", "~" or "$". */
+/**
+ * The data of a link, from the provider that finds out which link led to an install. The provider's own keys
+ * start with "+", "~" or "$".
+ */
 export type LinkParameters = Record<string, unknown>;
 
-/** A link that opened the app. Whoever came without one is an open too, with no address. */
+/** An opening of the app, with the link that led to it. Without a link, `uri` is empty. */
 export type LinkOpen = { uri?: string | null; params?: LinkParameters; error?: string | null };
 
 export type LinkListener = {
@@ -9,11 +12,11 @@ export type LinkListener = {
   onOpenComplete: (open: LinkOpen) => void;
 };
 
-/** What the store says about the way to the app; neither where there is no such store. */
+/** The app store's data about where an install came from. Both fields are missing if the store has none. */
 export type InstallReferrer = {
   referrer?: string;
   failure?: { message: string; responseCode?: number };
 };
 
-/** The ad that led to the install, as far as the phone's maker tells. */
+/** The ad that led to the install, if Apple knows it. */
 export type AdAttribution = { campaignId?: number };

@@ -1,7 +1,7 @@
 import { requireNativeModule } from 'expo';
 import { NativeModules, Platform } from 'react-native';
+import { fetchWithTimeout } from '../fetch-with-timeout';
 import { hasFirebase } from '../firebase';
-import { fetchInTime } from '../patient-fetch';
 import { loadProvider } from '../provider';
 import type { AdAttribution, InstallReferrer, LinkListener } from './contract';
 
@@ -14,14 +14,14 @@ const load = () =>
     () => require('react-native-branch') as typeof import('react-native-branch'),
   );
 
-/** Tells of the links that open the app, the one that led to its install too. */
+/** Notifies the listener of each link that opens the app, including the one that led to its install. */
 export const followLinks = (listener: LinkListener): (() => void) =>
   load()?.default.subscribe({
     onOpenStart: listener.onOpenStart,
     onOpenComplete: ({ uri, params, error }) => listener.onOpenComplete({ uri, params, error }),
   }) ?? (() => {});
 
-/** Resolves when the provider has taken the event. */
+/** Resolves once the provider has accepted the event. */
 export const logAttributionEvent = async (name: string, customData: Record<string, string>) => {
   const provider = load();
   if (provider) {
@@ -39,10 +39,13 @@ export const readInstallReferrer = () =>
     );
   });
 
-/** Whether the ad behind an install can be known. The school names its ads to attested apps only. */
+/**
+ * Whether the app can find out which ad led to its install. Firebase is needed to prove that the app is
+ * genuine, because the school names its ads only to genuine apps.
+ */
 export const hasAdAttribution = Platform.OS === 'ios' && hasFirebase;
 
-/** Apple knows a new token after some seconds. */
+/** The pause between tries, because Apple's server knows a new token only after some seconds. */
 const TOKEN_SETTLES_MS = 5000;
 const TRIES = 4;
 
@@ -54,10 +57,10 @@ export const readAdAttribution = async (): Promise<AdAttribution> => {
     body: await apple.getToken(),
   };
   for (let tries = 1; ; tries++) {
-    const answer = await fetchInTime('https://api-adservices.apple.com/api/v1/', question);
-    if (answer.ok) return answer.json();
-    if (![404, 500].includes(answer.status) || tries === TRIES) {
-      throw new Error(`Apple answered ${answer.status}`);
+    const response = await fetchWithTimeout('https://api-adservices.apple.com/api/v1/', question);
+    if (response.ok) return response.json();
+    if (![404, 500].includes(response.status) || tries === TRIES) {
+      throw new Error(`Apple answered ${response.status}`);
     }
     await new Promise((resolve) => setTimeout(resolve, TOKEN_SETTLES_MS));
   }

@@ -1,33 +1,34 @@
-import { askDeviceService } from '../device/service';
+import { fetchFromDeviceService } from '../device/service';
 import { reportError } from '../report';
 import type { AdAttribution, InstallReferrer, LinkListener, LinkOpen } from './contract';
 
 export type { InstallReferrer, LinkParameters } from './contract';
 
-/** Tells of the links that opened the app before it asked. */
+/** Notifies the listener of the links that have opened the app before this call, but not of later ones. */
 export const followLinks = ({ onOpenStart, onOpenComplete }: LinkListener) => {
   let isFollowing = true;
-  const hear = async () => {
-    const opens = await askDeviceService<LinkOpen[]>('/link-opens');
+  const reportOpens = async () => {
+    const opens = await fetchFromDeviceService<LinkOpen[]>('/link-opens');
     for (const open of isFollowing ? opens : []) {
       onOpenStart({ uri: open.uri, cachedInitialEvent: true });
       onOpenComplete(open);
     }
   };
-  hear().catch(reportError);
+  reportOpens().catch(reportError);
   return () => {
     isFollowing = false;
   };
 };
 
-/** Resolves when the provider has taken the event. */
+/** Resolves once the provider has accepted the event. */
 export const logAttributionEvent = async (name: string, customData: Record<string, string>) => {
-  await askDeviceService('/attribution-events', { name, customData });
+  await fetchFromDeviceService('/attribution-events', { name, customData });
 };
 
-export const readInstallReferrer = () => askDeviceService<InstallReferrer>('/install-referrer');
+export const readInstallReferrer = () =>
+  fetchFromDeviceService<InstallReferrer>('/install-referrer');
 
-/** Whether the phone's maker tells which ad led to an install. */
+/** Always false: only iOS knows which ad led to an install. */
 export const hasAdAttribution = false;
 
 export const readAdAttribution = async (): Promise<AdAttribution | null> => null;

@@ -1,25 +1,25 @@
 import { setAudioModeAsync } from 'expo-audio';
 
-/** Lessons are heard with the ring switch off, alone and from the loudspeaker. */
+/** Plays lessons from the loudspeaker, even if the phone is muted, and interrupts other apps' sound. */
 const audioModeNoRecording = {
   allowsRecording: false,
   interruptionMode: 'doNotMix',
   playsInSilentMode: true,
   shouldRouteThroughEarpiece: false,
 } as const;
-/** An iPhone that may record plays more quietly, so it may only while somebody speaks. */
+/** Only used while recording, because iPhones play sounds more quietly in this mode. */
 const audioModeWithRecording = { ...audioModeNoRecording, allowsRecording: true } as const;
 
-/** The tutor is heard on while the student looks something up in another app. */
-let isHeardBehind = false;
+/** Whether sound continues in the background, as the chat bot's does while the student uses another app. */
+let continuesInBackground = false;
 
 export const setRecordingMode = (isRecording: boolean) =>
   setAudioModeAsync({
     ...(isRecording ? audioModeWithRecording : audioModeNoRecording),
-    shouldPlayInBackground: isRecording || isHeardBehind,
+    shouldPlayInBackground: isRecording || continuesInBackground,
   });
 
 export const setAudioMode = ({ playsInBackground = false } = {}) => {
-  isHeardBehind = playsInBackground;
+  continuesInBackground = playsInBackground;
   return setRecordingMode(false);
 };

@@ -1,2 +1,2 @@
-/** A browser decides for itself how pages share the loudspeaker. */
+/** No-op: browsers decide how pages share the loudspeaker. */
 export const setAudioMode = async () => {};

@@ -1,10 +1,10 @@
 import { addNetworkStateListener } from 'expo-network';
 
-/** Tells when the device loses its connection and when it has one again. */
+/** Calls back when the device goes offline and when it is online again. */
 export const watchConnection = (onChange: (isOnline: boolean) => void) => {
   const subscription = addNetworkStateListener(({ isConnected }) => onChange(!!isConnected));
   return () => subscription.remove();
 };
 
-/** Phones bring their code along. */
-export const mayFetchAhead = () => false;
+/** Always false: phones install all code with the app, so there is nothing to preload. */
+export const canPreload = () => false;

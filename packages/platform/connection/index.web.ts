@@ -1,8 +1,8 @@
-/** In browsers the query library listens for itself. */
+/** Not needed: in browsers, the query library itself listens for connection changes. */
 export const watchConnection = undefined;
 
-/** Whether the line has room for code that the student may never open. */
-export const mayFetchAhead = () => {
+/** Whether the connection is good enough to preload code that the student may never need. */
+export const canPreload = () => {
   const { connection } = navigator as { connection?: { saveData: boolean; effectiveType: string } };
   return !connection || (!connection.saveData && connection.effectiveType === '4g');
 };

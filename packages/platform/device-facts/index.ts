@@ -1,8 +1,8 @@
 import * as Device from 'expo-device';
 
-/** What a report says of the device, so that its problem can be seen again on a like one. */
+/** The device's details for a problem report, so that the problem can be reproduced on a similar device. */
 export const getDeviceFacts = async () => ({
-  /** Whether this is the app itself, not its web page. */
+  /** Whether the report comes from the phone app, not from a browser. */
   isPhoneApp: !!Device.brand,
   manufacturer: Device.manufacturer,
   model: Device.modelName,

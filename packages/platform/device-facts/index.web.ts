@@ -2,9 +2,9 @@ import type { Parser } from 'bowser';
 
 const unknown: Parser.ParsedResult = { browser: {}, os: {}, platform: {}, engine: {} };
 
-/** Browsers name no maker. The library that knows them is fetched when somebody reports. */
+/** Reads the browser's details. The library for that is only loaded when a student sends a report. */
 export const getDeviceFacts = async () => {
-  // A newer version of the app may have taken its place; the report matters more.
+  // Loading the library fails if the server has a newer app. The report then lacks these details.
   const { browser, os, platform } = await import('bowser').then(
     ({ default: Bowser }) => Bowser.parse(navigator.userAgent),
     () => unknown,

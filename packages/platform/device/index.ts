@@ -12,13 +12,13 @@ export const getDeviceCountry = async () => {
   return { code };
 };
 
-/** The app as the store knows it; updates over the air don't change it. */
+/** The version and build from the app store. Over-the-air updates don't change them. */
 export const installedApp = {
   version: Application.nativeApplicationVersion ?? '',
   build: Application.nativeBuildVersion ?? '',
 };
 
-/** Tablets turn freely. */
+/** Tablets may rotate freely. */
 export const lockPhoneToPortrait = async () => {
   if ((await Device.getDeviceTypeAsync()) === Device.DeviceType.PHONE) {
     await ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP);

@@ -1,11 +1,11 @@
-import { askDeviceService } from './service';
+import { fetchFromDeviceService } from './service';
 
 export const getDeviceLocale = () => navigator.language;
 
-export const getDeviceCountry = () => askDeviceService<{ code: string }>('/country');
+export const getDeviceCountry = () => fetchFromDeviceService<{ code: string }>('/country');
 
-/** A browser always runs the newest app. */
+/** Browsers always run the newest version, so its number is set at build time. */
 export const installedApp = { version: process.env.EXPO_PUBLIC_VERSION ?? '', build: '' };
 
-/** Pages turn with their window. */
+/** No-op: pages rotate with their window. */
 export const lockPhoneToPortrait = async () => {};

@@ -1,15 +1,15 @@
-import { fetchData, fetchInTime, postOf } from '../patient-fetch';
-import { serviceUrl, START_PATIENCE_MS } from '../settings';
+import { fetchJson, fetchWithTimeout, jsonPostInit } from '../fetch-with-timeout';
+import { serviceUrl, START_TIMEOUT_MS } from '../settings';
 
-/** The school's stand-in, for browsers, of what phones get from outside providers. */
+/** A service of the school. In browsers, it stands in for the third-party SDKs that phones use. */
 const address = serviceUrl('prod', 'device');
 
-/** Asks, or hands over a body whose arrival counts. */
-export const askDeviceService = <T>(path: string, body?: object) =>
-  fetchData<T>(address + path, body && postOf(body), START_PATIENCE_MS);
+/** Sends a GET request, or a POST request if there is a body. Rejects if the request fails. */
+export const fetchFromDeviceService = <T>(path: string, body?: object) =>
+  fetchJson<T>(address + path, body && jsonPostInit(body), START_TIMEOUT_MS);
 
-/** Hands something over; it survives the page, and its failure concerns nobody. */
-export const tellDeviceService = async (path: string, body: object) => {
-  const request = { ...postOf(body), keepalive: true };
-  await fetchInTime(address + path, request, START_PATIENCE_MS).catch(() => {});
+/** Sends data in the background: the request outlives the page, and a failure is ignored. */
+export const sendToDeviceService = async (path: string, body: object) => {
+  const request = { ...jsonPostInit(body), keepalive: true };
+  await fetchWithTimeout(address + path, request, START_TIMEOUT_MS).catch(() => {});
 };

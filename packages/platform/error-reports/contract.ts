@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
 type ErrorReportsOptions = {
-  /** The app, its version and its build. */
+  /** The app's id, version and build, such as "com.example.app@1.2.3+45". */
   release: string;
-  /** Exceptions whose message contains this text are nobody's concern. */
+  /** Exceptions whose message contains this text aren't reported. */
   ignoredMessage: string;
-  /** The share of runs whose navigation is traced. */
+  /** The share of navigations that are traced, from 0 to 1. */
   traceSampleRate: number;
 };
 
@@ -16,10 +16,10 @@ export type ErrorReports = {
   setTag: (name: string, value: string) => void;
   setUser: (user: ReportedUser | null) => void;
   setContext: (name: string, context: Record<string, unknown> | null) => void;
-  /** Takes the handle of the navigation container once it is ready. */
+  /** Starts to measure navigation. Takes the navigation container's ref once the container is ready. */
   registerNavigationContainer: (container: object) => void;
-  /** Adds a screen that the student has come to, by its route's name, to the trail. */
+  /** Adds a visited screen to the breadcrumbs, by its route's name. */
   addScreen: (name: string) => void;
-  /** What students touch inside goes into later reports as a trail. */
+  /** Records touches of its children as breadcrumbs for later reports. */
   TouchBoundary: (props: { children: ReactNode }) => ReactNode;
 };

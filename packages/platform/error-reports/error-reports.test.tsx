@@ -9,20 +9,20 @@ const { errorReports } = require('./index') as { errorReports: ErrorReports };
 const trail = () => JSON.stringify(provider.getIsolationScope().getScopeData().breadcrumbs);
 
 beforeAll(() => {
-  // The provider listens in front of what writes.
+  // Mocked first, because the provider wraps the console's methods when it starts.
   jest.spyOn(console, 'warn').mockImplementation();
   errorReports.start({ release: 'app@1', ignoredMessage: 'nothing', traceSampleRate: 0 });
 });
 afterAll(() => provider.close());
 
-test('what the console tells goes into the trail without the addresses that were asked for', () => {
+test('console messages become breadcrumbs, without the queries of their URLs', () => {
   const url = 'https://exams.example/mid?token=secret';
   console.warn(`No page at ${url}`, { nativeEvent: { url } });
   expect(trail()).toContain('No page at https://exams.example/mid');
   expect(trail()).not.toContain('secret');
 });
 
-test('touches go into the trail by what was touched, not by what it says', () => {
+test('touches become breadcrumbs with the names of components, not with their texts', () => {
   render(
     <errorReports.TouchBoundary>
       <Pressable accessibilityLabel="Born on May 5">
@@ -31,7 +31,7 @@ test('touches go into the trail by what was touched, not by what it says', () =>
     </errorReports.TouchBoundary>,
   );
   const touched = screen.getByText('Hi Maria') as unknown as { _fiber: object };
-  // Quick touches of one thing are told on their own.
+  // Repeated quick taps on one element are reported as `ui.multiClick`.
   const touch = () => fireEvent(screen.root, 'touchStart', { _targetInst: touched._fiber });
   [touch, touch, touch].forEach((act) => act());
   expect(trail()).toContain('ui.multiClick');

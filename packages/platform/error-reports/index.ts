@@ -5,15 +5,16 @@ import type { ErrorReports } from './contract';
 
 const dsn = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN;
 
-// The setting stands here by its full name: builds without it are bundled without the provider.
+// The variable's full name is written out, so that the bundler can replace it and leave the provider out of
+// builds without it.
 const provider = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN
   ? (require('@sentry/react-native') as typeof import('@sentry/react-native'))
   : undefined;
 
 const navigation = provider?.reactNavigationIntegration();
 
-/** The way to a touched thing, by what the code calls each step; what they show may be personal. */
-const namesAlong = (path: { name?: string }[]) => path.flatMap(({ name }) => name ?? []);
+/** The names of the components around a touched element. Texts are left out, as they may be personal. */
+const componentNames = (path: { name?: string }[]) => path.flatMap(({ name }) => name ?? []);
 
 export const errorReports: ErrorReports = {
   start: ({ release, ignoredMessage, traceSampleRate }) => {
@@ -27,18 +28,18 @@ export const errorReports: ErrorReports = {
       environment: 'prod',
       tracesSampleRate: traceSampleRate,
       integrations: [navigation],
-      // iPhones would note every request a second time, past what is left out below.
+      // Otherwise, iPhones would record every request a second time, without the filters below.
       enableNetworkBreadcrumbs: false,
       beforeSend: (event) =>
         event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
           ? null
           : event,
       beforeBreadcrumb: ({ message, data, ...breadcrumb }) => {
-        if (data?.path) return { ...breadcrumb, data: { path: namesAlong(data.path) } };
+        if (data?.path) return { ...breadcrumb, data: { path: componentNames(data.path) } };
         return {
           ...breadcrumb,
           message: message && withoutQuery(message),
-          // What is written to the console beside a text may hold anything, at any depth.
+          // Further arguments of console calls may contain personal data at any depth, so they are dropped.
           data: breadcrumb.category === 'console' ? undefined : data && withoutQueries(data),
         };
       },

@@ -1,5 +1,5 @@
 import { createElement, Fragment } from 'react';
-import { tellDeviceService } from '../device/service';
+import { sendToDeviceService } from '../device/service';
 import { deliverReportsTo, reportError } from '../report';
 import type { ErrorReports, ReportedUser } from './contract';
 
@@ -10,12 +10,12 @@ const tags: Record<string, string> = {};
 const contexts: Record<string, unknown> = {};
 let user: ReportedUser | null = null;
 
-const leave = (kind: (typeof trail)[number]['kind'], target: string) => {
+const addToTrail = (kind: (typeof trail)[number]['kind'], target: string) => {
   trail.push({ at: Date.now(), kind, target });
   if (trail.length > TRAIL_LENGTH) trail.shift();
 };
 
-/** Names a touched thing by what the code calls it; what it shows may be personal. */
+/** Names a clicked element by its test id or role, not by its text, which may be personal. */
 const nameOf = (target: EventTarget | null) => {
   const element = target instanceof Element ? target.closest('[data-testid], [role]') : null;
   return element?.getAttribute('data-testid') ?? element?.getAttribute('role') ?? undefined;
@@ -28,7 +28,7 @@ export const errorReports: ErrorReports = {
       if (typeof error !== 'string' && message.includes(ignoredMessage)) return;
       const stack = typeof error === 'string' ? undefined : error.stack;
       const about = { release, environment: 'prod', tags, user, contexts, trail };
-      tellDeviceService('/reports', { message, stack, details, ...about });
+      sendToDeviceService('/reports', { message, stack, details, ...about });
     });
     const reportUncaught = (error: unknown) => {
       if (error instanceof Error) reportError(error, { uncaught: true });
@@ -37,7 +37,7 @@ export const errorReports: ErrorReports = {
     window.addEventListener('unhandledrejection', ({ reason }) => reportUncaught(reason));
     window.addEventListener(
       'click',
-      ({ target }) => leave('touch', nameOf(target) ?? 'page'),
+      ({ target }) => addToTrail('touch', nameOf(target) ?? 'page'),
       true,
     );
   },
@@ -50,8 +50,8 @@ export const errorReports: ErrorReports = {
   setContext: (name, context) => {
     contexts[name] = context;
   },
-  // Only the phones' provider times navigations itself.
+  // No-op: only the phones' provider measures navigation.
   registerNavigationContainer: () => {},
-  addScreen: (name) => leave('navigation', name),
+  addScreen: (name) => addToTrail('navigation', name),
   TouchBoundary: ({ children }) => createElement(Fragment, null, children),
 };

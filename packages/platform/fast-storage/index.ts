@@ -1,4 +1,4 @@
 import { MMKV } from 'react-native-mmkv';
 
-/** A key-value storage whose answers need no waiting, and whose readers can follow a key. */
+/** A synchronous key-value storage whose keys can be observed. */
 export const fastStorage = new MMKV();

@@ -1,9 +1,9 @@
 import { NativeModules } from 'react-native';
 import { loadProvider } from '../provider';
 
-/** Whether this build holds the phones' provider of events, remote values and attestation. */
+/** Whether this build includes Firebase, which phones use for analytics, remote config and attestation. */
 export const hasFirebase = !!NativeModules.NativeRNFBTurboApp;
 
-/** Loads a package of that provider. */
+/** Loads a Firebase package. Returns `undefined` in builds without Firebase. */
 export const withFirebase = <T>(load: () => T) =>
   loadProvider(hasFirebase, 'sends no events and has built-in remote values only', load);

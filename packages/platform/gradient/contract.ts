@@ -1,6 +1,6 @@
 import type { LinearGradientProps as Props } from 'expo-linear-gradient';
 
 export type LinearGradientProps = Omit<Props, 'start' | 'end' | 'dither'> & {
-  /** From left to right; otherwise the colours lie below each other. */
+  /** Whether the colors run from left to right, instead of from top to bottom. */
   isAcross?: boolean;
 };

@@ -4,8 +4,8 @@ import type { LinearGradientProps } from './contract';
 export type { LinearGradientProps };
 
 /**
- * The browser's own gradient. The package measures the view to find the angle, so that each one
- * stands on its side for a moment whenever its screen shows again.
+ * A CSS gradient instead of the package that phones use. The package measures the view first, so its gradient
+ * would be rotated for a moment whenever a screen reappears.
  */
 export const LinearGradient = ({
   colors,

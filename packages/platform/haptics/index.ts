@@ -7,7 +7,7 @@ const kinds = {
   error: NotificationFeedbackType.Error,
 };
 
-/** What the hand feels after an answer. Devices without it stay still. */
+/** Vibrates after an answer, on devices that can. */
 export const playHaptic = (haptic: Haptic) => {
   notificationAsync(kinds[haptic]).catch(() => {});
 };

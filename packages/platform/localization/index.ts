@@ -1,40 +1,40 @@
 import i18n, { type BackendModule } from 'i18next';
 import { initReactI18next, setDefaults } from 'react-i18next';
-import { fetchInTime } from '../patient-fetch';
-import { pauseAfter } from '../pauses';
+import { fetchWithTimeout } from '../fetch-with-timeout';
+import { backoffDelay } from '../backoff';
 import { reportError } from '../report';
-import { START_PATIENCE_MS } from '../settings';
+import { START_TIMEOUT_MS } from '../settings';
 import { storage } from '../storage';
 import { textFormat } from './format';
 import { ownTextsIn } from './own-texts';
-import { noting } from './own-words';
+import { markingPostProcessor } from './translated-texts';
 import { SETTLED } from './settled';
 
-// React holds back for a while what has suspended once. Whoever shows texts waits for `ready`.
+// Suspense is off, because React delays content that has suspended once. Components wait for `ready`.
 setDefaults({ useSuspense: false, bindI18n: `languageChanged ${SETTLED}` });
 
-i18n.use(noting);
+i18n.use(markingPostProcessor);
 
 const CACHED_FOR_MS = 1_200_000;
-const KEPT_AFTER_MS = 1000;
+const WRITE_DELAY_MS = 1000;
 
 type Texts = Record<string, string>;
-type LoadSpare = () => Promise<(language: string) => Texts>;
+type LoadFallback = () => Promise<(language: string) => Texts>;
 
-/** Where a language's texts are; "${lng}" stands for its code. */
+/** The URL of a language's texts, with "${lng}" in place of the language code. */
 let loadPath = '';
-/** Brings the texts that stand in when a language's own can't be had. */
-let loadSpare: LoadSpare | undefined;
-let wanted = 'en';
+/** Loads the built-in texts, which are used when a language's texts fail to load. */
+let loadFallback: LoadFallback | undefined;
+let requestedLanguage = 'en';
 let failures = 0;
 
 /**
- * Texts may lie in groups: "Email" in "login" is asked for as "login.Email". Flat ones stay where they are:
- * a copy of a thousand would hold up every start.
+ * Flattens grouped texts: "Email" in the group "login" becomes "login.Email". Changes the record in place,
+ * because copying a thousand texts would delay every start.
  */
-const flatten = (answer: unknown): Texts => {
-  const isRecord = typeof answer === 'object' && answer && !Array.isArray(answer);
-  const texts = (isRecord ? answer : {}) as Texts;
+const flatten = (response: unknown): Texts => {
+  const isRecord = typeof response === 'object' && response && !Array.isArray(response);
+  const texts = (isRecord ? response : {}) as Texts;
   for (const key in texts) {
     if (typeof texts[key] === 'string') continue;
     const group = flatten(texts[key]);
@@ -44,9 +44,9 @@ const flatten = (answer: unknown): Texts => {
   return texts;
 };
 
-/** What a school answers may be a gateway's word; without a single text it is a failure. */
-const textsIn = (answer: unknown): Texts => {
-  const texts = flatten(answer);
+/** Returns a response's texts. Throws if there are none: a gateway may respond in place of the school. */
+const textsIn = (response: unknown): Texts => {
+  const texts = flatten(response);
   if (!Object.keys(texts).length) throw new Error('The texts came without any text');
   return texts;
 };
@@ -61,16 +61,19 @@ const parseEntry = (stored: string | null) => {
 };
 
 const download = async (address: string): Promise<Texts> => {
-  const response = await fetchInTime(address, undefined, START_PATIENCE_MS);
+  const response = await fetchWithTimeout(address, undefined, START_TIMEOUT_MS);
   const { ok, status } = response;
   if (!ok) throw new Error(`Texts failed with status code ${status}`, { cause: status });
   return textsIn(await response.json());
 };
 
-/** Screens open without texts rather than never; these follow as soon as they can be had. */
+/** Reloads a language's texts after a growing pause. Meanwhile, screens open without them. */
 const tryAgainLater = (language: string) => {
-  const pause = pauseAfter(++failures, 1000, 60_000);
-  setTimeout(() => i18n.reloadResources(language).then(() => i18n.changeLanguage(wanted)), pause);
+  const pause = backoffDelay(++failures, 1000, 60_000);
+  setTimeout(
+    () => i18n.reloadResources(language).then(() => i18n.changeLanguage(requestedLanguage)),
+    pause,
+  );
 };
 
 const schoolTextsIn = async (language: string): Promise<Texts> => {
@@ -78,34 +81,35 @@ const schoolTextsIn = async (language: string): Promise<Texts> => {
   const key = `texts.${address}`;
   const stored = storage.peek(key);
   const cached = parseEntry(
-    // Where nothing has to be awaited, the request leaves while the page's code is still read.
+    // Reads the cache synchronously if possible, so that the request starts while the browser still parses
+    // the page's code.
     stored === undefined ? await storage.getItem(key).catch(() => null) : stored,
   );
-  // An entry from a clock that was ahead isn't a new one.
+  // An entry from the future isn't recent: the device's clock was wrong when it was saved.
   if (cached && Math.abs(Date.now() - cached.savedAt) < CACHED_FOR_MS) return cached.texts;
   try {
     const texts = await download(address);
     failures = 0;
     const entry = { savedAt: Date.now(), texts };
-    // Writing takes a browser a while in which it could draw the first screen.
-    setTimeout(() => storage.setItem(key, JSON.stringify(entry)).catch(() => {}), KEPT_AFTER_MS);
+    // Delayed, because in browsers writing takes time that the first screen needs to render.
+    setTimeout(() => storage.setItem(key, JSON.stringify(entry)).catch(() => {}), WRITE_DELAY_MS);
     return texts;
   } catch (error) {
     reportError(error, { language });
-    // A language that the school doesn't speak it won't learn today.
+    // 404: the school has no texts in this language, so a retry is pointless.
     if (!(error instanceof Error && error.cause === 404)) tryAgainLater(language);
     if (cached) return cached.texts;
-    const spare = await loadSpare?.().catch(reportError);
-    return spare?.(language) ?? {};
+    const fallback = await loadFallback?.().catch(reportError);
+    return fallback?.(language) ?? {};
   }
 };
 
 const school: BackendModule = {
   type: 'backend',
   init: () => {},
-  // What this returned, the runtime would copy, and for a thousand texts browsers take their time.
+  // Writes into the store: the runtime would copy a returned object, which is slow for a thousand texts.
   read: async (language: string, namespace: string) => {
-    // Held from before the wait: another address, asked for meanwhile, begins with a new store.
+    // Read before the request, because loading texts from another address meanwhile creates a new store.
     const { data } = i18n.store;
     const schools = await schoolTextsIn(language);
     const texts = Object.assign(ownTextsIn(language), schools);
@@ -113,26 +117,26 @@ const school: BackendModule = {
   },
 };
 
-/**
- * Sets the one translation runtime to a language, with texts from the given address. What is loaded
- * stays: only another address makes it start anew.
- */
-export const loadTexts = async (path: string, language: string, spare?: LoadSpare) => {
-  wanted = language.split('-')[0] || 'en';
-  // Who asks first may have no spare texts, and is joined by who has some.
-  loadSpare = spare ?? (path === loadPath ? loadSpare : undefined);
+/** Switches the app to a language. Loaded texts are kept until the address of the texts changes. */
+export const loadTexts = async (path: string, language: string, fallback?: LoadFallback) => {
+  requestedLanguage = language.split('-')[0] || 'en';
+  // The first caller may have no built-in texts. A later caller for the same address can add them.
+  loadFallback = fallback ?? (path === loadPath ? loadFallback : undefined);
   if (path !== loadPath) {
     loadPath = path;
     await i18n
       .use(school)
       .use(initReactI18next)
-      .init({ ...textFormat, lng: wanted, initImmediate: false });
+      .init({ ...textFormat, lng: requestedLanguage, initImmediate: false });
   }
-  // The last wish holds, however late the texts of an earlier one arrive.
-  while (i18n.language !== wanted) await i18n.changeLanguage(wanted);
+  // The last requested language wins, even if the texts of an earlier one arrive later.
+  while (i18n.language !== requestedLanguage) await i18n.changeLanguage(requestedLanguage);
 };
 
-/** A school has English texts for a language that it doesn't speak; so do we where it has none. */
+/**
+ * Returns 'en' if a language's texts are all English. The school sends those for languages that it doesn't
+ * support, and the app falls back to them.
+ */
 const languageOfTexts = (language: string) => {
   const [texts, english] = [language, 'en'].map(
     (one) => (i18n.store.data[one]?.translation ?? {}) as Texts,
@@ -141,12 +145,12 @@ const languageOfTexts = (language: string) => {
   return 'en';
 };
 
-// Browsers read a page out, and put it in capitals, by the language that it names.
+// Sets the page's language, because browsers use it to read texts aloud and to capitalize them.
 i18n.on('languageChanged', (language) => {
   if (typeof document !== 'undefined') document.documentElement.lang = languageOfTexts(language);
 });
 
 export { useSettledLanguage } from './settled';
 export { textsOf } from './own-texts';
-export { areOwnWords, noteOwnWords } from './own-words';
+export { isTranslated, markTranslated } from './translated-texts';
 export { i18n };

@@ -1,10 +1,10 @@
 import ownTexts from './own-texts.json';
 
-/** The texts of a table in one language. Those that it lacks are looked up in English. */
+/** Returns a table's texts in one language. Missing texts fall back to English when they are looked up. */
 export const textsOf = (table: Record<string, Record<string, string>>, language: string) =>
   Object.fromEntries(
     Object.entries(table).flatMap(([key, text]) => (text[language] ? [[key, text[language]]] : [])),
   );
 
-/** What only the app says, so that no school has it. */
+/** Texts that exist only in the app, not in any school. */
 export const ownTextsIn = (language: string) => textsOf(ownTexts, language);

@@ -1,7 +1,7 @@
 import i18n from 'i18next';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 
-/** Tells that all that is drawn by now can hear of a change. */
+/** The event that follows a language change, once all rendered components listen for it. */
 export const SETTLED = 'languageSettled';
 
 let changes = 0;
@@ -9,22 +9,21 @@ i18n.on('languageChanged', () => {
   changes += 1;
 });
 
-const subscribe = (tell: () => void) => {
-  i18n.on('languageChanged', tell);
-  return () => i18n.off('languageChanged', tell);
+const subscribe = (onChange: () => void) => {
+  i18n.on('languageChanged', onChange);
+  return () => i18n.off('languageChanged', onChange);
 };
 
 /**
- * For whoever provides the texts. A component listens only some time after it has been drawn: one
- * that is drawn just before the language changes would keep the old one. Our own drawing comes after
- * its, so that then all are told again.
+ * Updates components that missed a language change, because they only start listening some time after their
+ * render. Used by the components that provide the texts, because their effects run last.
  */
 export const useSettledLanguage = () => {
   const seen = useSyncExternalStore(subscribe, () => changes);
-  const told = useRef(seen);
+  const lastNotified = useRef(seen);
   useEffect(() => {
-    if (told.current === seen) return;
-    told.current = seen;
+    if (lastNotified.current === seen) return;
+    lastNotified.current = seen;
     i18n.emit(SETTLED);
   }, [seen]);
 };

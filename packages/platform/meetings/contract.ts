@@ -1,4 +1,4 @@
-/** How a student enters a meeting. The number and the password stand in its address too. */
+/** The data for joining a meeting. The URL contains the number and the password too. */
 export type MeetingEntry = {
   meetingUrl: string;
   meetingNumber: number;

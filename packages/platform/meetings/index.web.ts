@@ -1,7 +1,7 @@
-import { openPageOrThrow } from '../open-page';
+import { openExternalPageOrThrow } from '../open-page';
 import type { MeetingEntry } from './contract';
 
-/** In a browser a meeting is a page of its own, with nothing to make ready. */
+/** No-op: in browsers, a meeting is a page of its own. */
 export const startMeetings = async () => {};
 
-export const joinMeeting = ({ meetingUrl }: MeetingEntry) => openPageOrThrow(meetingUrl);
+export const joinMeeting = ({ meetingUrl }: MeetingEntry) => openExternalPageOrThrow(meetingUrl);

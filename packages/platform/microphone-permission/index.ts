@@ -3,7 +3,7 @@ import { askForMicrophone, isMicrophoneBlocked } from '../recorder/recorder';
 /** `blocked`: only the device's settings can change it. `unavailable`: there is no microphone. */
 export type MicrophonePermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-/** Asks for the microphone, for pages that record by themselves. */
+/** Asks for the microphone on behalf of web pages that record sound themselves. */
 export const requestMicrophone = async (
   options?: Parameters<typeof askForMicrophone>[0],
 ): Promise<MicrophonePermission> => {

@@ -1,8 +1,8 @@
-/** Addresses come from outside, and a browser would run a script that is written as one. */
+/** Whether an address is safe to open. It comes from outside, and browsers run `javascript:` addresses. */
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
-/** The browser refused a new tab: the student can allow it, or take another browser. */
-export class NoTabError extends Error {
+/** The browser blocked a new tab. The student can allow it, or use another browser. */
+export class PopupBlockedError extends Error {
   constructor() {
     super('The browser opened no tab');
   }

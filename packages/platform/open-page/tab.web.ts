@@ -1,9 +1,9 @@
-import { isWebAddress, NoTabError } from './contract';
-import type { HeldTab } from './tab';
+import { isWebAddress, PopupBlockedError } from './contract';
+import type { ReservedTab } from './tab';
 
 /**
- * Asked for "noopener" a browser doesn't say whether it opened a tab. So the new page loses sight of ours
- * by hand, before it loads.
+ * Opens a tab and removes its `opener` before the page loads. The "noopener" option would do the same, but
+ * then browsers don't say whether a tab was opened.
  */
 const newTab = (address = '') => {
   const tab = window.open(address, '_blank');
@@ -18,17 +18,15 @@ const holdsTypedText = () =>
 
 export const openTab = async (address: string) => {
   const tab = newTab(address);
-  // Browsers within chat apps can have a single window, which is on its way to the other page by now.
+  // In-app browsers can have a single window, where the new page would replace the app. Loading it is stopped
+  // if the student would lose typed text.
   const isTextLost = tab === window && holdsTypedText();
   if (isTextLost) window.stop();
-  if (!tab || isTextLost) throw new NoTabError();
+  if (!tab || isTextLost) throw new PopupBlockedError();
 };
 
-/**
- * An empty tab for a page whose address must be asked for first. Safari opens none once a request
- * lies between it and the press.
- */
-export const holdTab = (): HeldTab | undefined => {
+/** Opens an empty tab before the address is fetched, because Safari opens none after a request. */
+export const reserveTab = (): ReservedTab | undefined => {
   const tab = newTab();
   if (!tab || tab === window) return undefined;
   return {

@@ -3,5 +3,5 @@ export type PictureSource = 'library' | 'camera';
 export type PickedPicture =
   | { outcome: 'picked'; base64: string }
   | { outcome: 'cancelled' }
-  /** The device keeps the source from the app. */
+  /** The app has no permission to use the camera or the photos. */
   | { outcome: 'denied' };

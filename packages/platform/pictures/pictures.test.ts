@@ -7,7 +7,7 @@ jest.mock('expo-image-picker', () => ({
   UIImagePickerPresentationStyle: {},
 }));
 
-test('a camera that may not write to the storage of an older Android is told as refused', async () => {
+test('a camera counts as denied if an older Android refuses the storage permission', async () => {
   const open = jest.mocked(ImagePicker.launchCameraAsync);
   open.mockRejectedValueOnce(new Error('→ Caused by: User rejected permissions'));
   expect(await pickPicture('camera')).toEqual({ outcome: 'denied' });

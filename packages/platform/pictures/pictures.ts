@@ -1,7 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
-import { coverApp } from '../cover';
-import { forgetFile } from '../forget-file';
+import { deleteFile } from '../delete-file';
+import { trackDialog } from '../open-dialogs';
 import type { PickedPicture, PictureSource } from './contract';
 
 const sources = {
@@ -17,7 +17,7 @@ const sources = {
 
 const pick = async (source: PictureSource): Promise<PickedPicture> => {
   const { ask, open } = sources[source];
-  // Android's own picker hands over what was chosen; older ones would ask for the whole storage.
+  // Android's photo picker needs no permission. Asking would request the whole storage on older versions.
   const isFree = source === 'library' && Platform.OS === 'android';
   if (!isFree && (await ask()).status !== 'granted') return { outcome: 'denied' };
   const picked = await open({
@@ -28,8 +28,8 @@ const pick = async (source: PictureSource): Promise<PickedPicture> => {
     quality: 0,
     presentationStyle: ImagePicker.UIImagePickerPresentationStyle.AUTOMATIC,
   }).catch((error) => {
-    // Android 7 to 9 also ask for the storage, into which the camera writes. Release builds know no better
-    // name for a refusal.
+    // Android 7 to 9 also ask for the storage permission, because the camera saves its picture there. In
+    // release builds, only this message identifies a refusal.
     if (/rejected permissions/.test(error?.message)) return undefined;
     throw error;
   });
@@ -37,10 +37,10 @@ const pick = async (source: PictureSource): Promise<PickedPicture> => {
   const { assets } = picked;
   if (!assets?.length) return { outcome: 'cancelled' };
   const [{ base64, uri }] = assets;
-  forgetFile(uri);
+  deleteFile(uri);
   if (!base64) throw new Error('The picture could not be read');
   return { outcome: 'picked', base64 };
 };
 
 /** Lets the student choose or take a square picture. Rejects when it can't be read. */
-export const pickPicture = (source: PictureSource) => coverApp(pick(source));
+export const pickPicture = (source: PictureSource) => trackDialog(pick(source));

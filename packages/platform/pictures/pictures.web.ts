@@ -1,10 +1,10 @@
 import * as ImagePicker from 'expo-image-picker';
 import type { PickedPicture, PictureSource } from './contract';
 
-/** Larger than any place that shows the picture, and small to send whatever the camera made. */
-const LONGEST_SIDE = 512;
+/** In pixels. Larger than any place that shows the picture, and small enough to upload quickly. */
+const MAX_SIDE = 512;
 
-/** Browsers hand over the file as it is, so its middle is cut out and written as a JPEG here. */
+/** Crops a picture to a square JPEG, because browsers, unlike phones, return the original file. */
 const toSquareJpeg = async (file: Blob) => {
   const picture = await createImageBitmap(file).catch(() => {
     throw new Error('The picture could not be read');
@@ -12,10 +12,10 @@ const toSquareJpeg = async (file: Blob) => {
   const { width, height } = picture;
   const cut = Math.min(width, height);
   const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = Math.min(cut, LONGEST_SIDE);
+  canvas.width = canvas.height = Math.min(cut, MAX_SIDE);
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The picture could not be drawn');
-  // A JPEG has no see-through places; they would turn black.
+  // JPEG has no transparency, so transparent areas would turn black.
   context.fillStyle = '#ffffff';
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.drawImage(

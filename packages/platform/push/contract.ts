@@ -1,8 +1,8 @@
 export type Push = {
   body?: string;
-  /** What the school sent along; texts on Android, with a member `aps` on iOS. */
+  /** The data that the school sent with the push: strings on Android, with an additional `aps` on iOS. */
   payload?: Record<string, unknown>;
 };
 
-/** Ends what was begun. */
+/** Removes the listener. */
 export type Stop = () => void;

@@ -14,16 +14,16 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => mockInitial,
 }));
 
-const mockKept = new Map<string, string>();
+const mockStorage = new Map<string, string>();
 jest.mock('../fast-storage', () => ({
   fastStorage: {
-    getString: (key: string) => mockKept.get(key),
-    set: (key: string, value: string) => mockKept.set(key, value),
+    getString: (key: string) => mockStorage.get(key),
+    set: (key: string, value: string) => mockStorage.set(key, value),
   },
 }));
 
-/** Starts the app anew, as the system says by a push, and gives what opens. */
-const startBy = (identifier: string) => {
+/** Starts the app while the system reports this push as the cause. Returns the pushes that the app opens. */
+const startWithPush = (identifier: string) => {
   mockInitial = push(identifier);
   const opened: (string | undefined)[] = [];
   jest.isolateModules(() => {
@@ -33,10 +33,10 @@ const startBy = (identifier: string) => {
   return opened;
 };
 
-test('a push that started the app opens once, also when the system starts it again by it', () => {
-  const opened = startBy('first');
+test('a push that started the app opens once, even if the system reports it again at the next start', () => {
+  const opened = startWithPush('first');
   mockTap(push('second'));
   expect(opened).toEqual(['first', 'second']);
-  expect(startBy('first')).toEqual([]);
-  expect(startBy('third')).toEqual(['third']);
+  expect(startWithPush('first')).toEqual([]);
+  expect(startWithPush('third')).toEqual(['third']);
 });

@@ -1,14 +1,14 @@
 import { serviceUrl } from '../settings';
 import type { Push, Stop } from './contract';
 
-/** Browsers have no token; they hear from the school as long as a page is open. */
+/** No-op: browsers have no push token. They get pushes from the school only while a page is open. */
 export const watchPushToken = (_onToken: (token: string) => void): Stop => {
   return () => {};
 };
 
-export const endPushes = async () => {};
+export const unregisterPushes = async () => {};
 
-export const endLeftOverPushes = async () => {};
+export const finishPushUnregistration = async () => {};
 
 export const listenToPushes = (onPush: (push: Push) => void): Stop => {
   const stream = new EventSource(`${serviceUrl('prod', 'device')}/pushes`);

@@ -1,16 +1,16 @@
 export type RecorderStatus = { isRecording: boolean; durationMillis: number };
 
-/** Records the student's voice, once. */
+/** Makes one recording of the student's voice. */
 export type Recorder = {
   /**
-   * Starts, and asks for the microphone where that is still possible. False: the student doesn't give it.
-   * Fails when the device can't record.
+   * Starts recording, and asks for the microphone if that is possible. Resolves with false if the student
+   * refuses it. Rejects if the device can't record.
    */
   start: () => Promise<boolean>;
   status: () => RecorderStatus;
-  /** Ends the recording and gives its local address, which lasts until `forgetRecording`. */
+  /** Ends the recording and resolves with its local URL, which is valid until `deleteRecording`. */
   stop: () => Promise<string>;
-  /** Lets go of the microphone; what is still being recorded is lost. */
+  /** Releases the microphone and discards an unfinished recording. */
   close: () => void;
 };
 

@@ -44,12 +44,12 @@ beforeEach(() => {
 
 test.each([
   ['undetermined', true],
-  // Android calls a microphone that was given "only this time" denied later on,
+  // Android reports this after the student allowed the microphone "only this time".
   ['denied', true],
-  // and one whose question "back" has closed shut for good.
+  // Android reports this after the student closed its dialog with the Back button.
   ['denied', false],
 ])(
-  'asks for a microphone that is %s (may ask: %s), records, and gives it back',
+  'asks for a microphone that is %s (may ask: %s), records, and releases it',
   async (status, canAskAgain) => {
     mockKnown = { status, canAskAgain };
     const recorder = openRecorder();
@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('a microphone that is refused is not opened, nor asked for again before it is wanted', async () => {
+test('a refused microphone is not opened, and is requested again only for a recording', async () => {
   mockAnswer = 'denied';
   expect(await openRecorder().start()).toBe(false);
   expect(setAudioModeAsync).not.toHaveBeenCalled();
@@ -74,9 +74,9 @@ test('a microphone that is refused is not opened, nor asked for again before it 
 });
 
 test.each([
-  ['with its sound', { url: 'file:///clip.m4a' }, 'file:///clip.m4a'],
-  ['without any', {}, new Error('Nothing was recorded')],
-])('a recording that Android ends %s', async (_, ended, outcome) => {
+  ['with a file', { url: 'file:///clip.m4a' }, 'file:///clip.m4a'],
+  ['without a file', {}, new Error('Nothing was recorded')],
+])('on Android, a recording that ends %s (%j) results in %s', async (_, ended, outcome) => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
   mockRecorder.stop.mockResolvedValueOnce(ended);
   const recorder = openRecorder();
@@ -88,7 +88,7 @@ test.each([
   platform.restore();
 });
 
-test('a recorder that closes while it starts never records', async () => {
+test('a recorder that is closed while it starts never records', async () => {
   const recorder = openRecorder();
   const started = recorder.start();
   await settle();
@@ -100,7 +100,7 @@ test('a recorder that closes while it starts never records', async () => {
   expect(mayRecord()).toBe(false);
 });
 
-test('a recorder that a call has silenced gives the microphone back when it closes', async () => {
+test('a recorder that a call has interrupted releases the microphone when it closes', async () => {
   const recorder = openRecorder();
   const started = recorder.start();
   await settle();

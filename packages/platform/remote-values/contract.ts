@@ -1,11 +1,11 @@
-/** The service of values that the school changes without a new app. */
+/** Remote config: values that the school can change without a new version of the app. */
 export type RemoteValues = {
   setDefaults: (values: Record<string, string | boolean>) => void;
-  /** Fetches the current values and uses them from now on. */
+  /** Fetches the current values and activates them at once. */
   fetchAndActivate: () => Promise<void>;
-  /** Fetches for the next start, unless the last fetch is younger than the interval. */
+  /** Fetches the values for the next start of the app, unless the last fetch is younger than the interval. */
   fetch: (minimumIntervalMs: number) => Promise<void>;
-  /** Defaults and active values, as texts. */
+  /** The defaults and the active values, as strings. */
   getAll: () => Record<string, string>;
   getLastFetchStatus: () => string;
 };

@@ -6,17 +6,17 @@ type Deliver = (error: Error | string, details: Details) => void;
 
 let deliver: Deliver | undefined;
 
-/** Tells where reports go beside the console. */
+/** Sets the function that delivers reports, in addition to the console. */
 export const deliverReportsTo = (next: Deliver) => {
   deliver = next;
 };
 
-/** Whether anybody hears of a failure; some builds send no reports. */
+/** Whether failures are reported. Some builds send no reports. */
 export const isReported = () => !!deliver;
 
 /**
- * What may be told about a failure. A failed request carries its body and headers, passwords and
- * tokens among them, and a parser quotes the text that it could not read: none of it goes on.
+ * Reduces an error to what may be reported. A failed request contains its headers and body, with tokens and
+ * passwords. A parser's message quotes the text that it failed to read.
  */
 const describe = (error: unknown): { error: Error | string; details: Details } => {
   if (!(error instanceof Error)) {
@@ -37,27 +37,27 @@ const describe = (error: unknown): { error: Error | string; details: Details } =
 
 const write = (level: 'debug' | 'error') => (text: string, error?: unknown) => {
   if (error === undefined) return console[level](text);
-  const told = describe(error);
-  console[level](text, `${told.error}`, told.details);
+  const description = describe(error);
+  console[level](text, `${description.error}`, description.details);
 };
 
-/** The one log: a text of ours, and what may be told about a failure. */
+/** Writes a text to the console, with the reportable part of an error. */
 export const log = { debug: write('debug'), error: write('error') };
 
-/** For failures that no student gets to see. Put no personal data into the context. */
+/** Reports a failure that the student doesn't see. Put no personal data into the context. */
 export const reportError = (error: unknown, context: Details = {}) => {
-  const told = describe(error);
-  const details = { ...context, ...told.details };
-  console.error(`${told.error}`, details);
-  deliver?.(told.error, details);
+  const description = describe(error);
+  const details = { ...context, ...description.details };
+  console.error(`${description.error}`, details);
+  deliver?.(description.error, details);
 };
 
-const told = new Set<string>();
+const reportedKeys = new Set<string>();
 
-/** For odd data: they are asked for and drawn again and again. */
+/** Reports an error only once, because invalid data is fetched and rendered again and again. */
 export const reportOnce = (error: Error, context: Details = {}) => {
   const key = JSON.stringify([error.message, context]);
-  if (told.has(key)) return;
-  told.add(key);
+  if (reportedKeys.has(key)) return;
+  reportedKeys.add(key);
   reportError(error, context);
 };

@@ -1,7 +1,7 @@
 import axios, { AxiosError } from 'axios';
 import { deliverReportsTo, reportError } from '.';
 
-test('a report tells which request failed, but nothing that was sent or parsed', async () => {
+test('a report names the failed request, but nothing that was sent or parsed', async () => {
   const reports: unknown[] = [];
   const printed = jest.spyOn(console, 'error').mockImplementation();
   deliverReportsTo((error, details) =>

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, type DependencyList } from 'react';
 import { AppState } from 'react-native';
-import { isAsking } from '../cover';
+import { isDialogOpen } from '../open-dialogs';
 
 /**
- * Calls back each time the student returns to the app, and on mount when asked to. `wasAsked` is
- * set after a question or a picker of the app's own, for which nobody has left.
+ * Calls back each time the student returns to the app and, with `runOnMount`, on mount. `wasAsked` is true if
+ * only a system dialog or a picker had covered the app, so that the student hadn't left.
  */
 export const useOnAppResume = (
   callback: (wasAsked: boolean) => void,
@@ -17,8 +17,8 @@ export const useOnAppResume = (
     let wasAsked = false;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') resume(wasAsked);
-      // Android has closed the question by the time that the app is active again.
-      else wasAsked = isAsking();
+      // Checked here, because on Android the dialog is already closed when the app is active again.
+      else wasAsked = isDialogOpen();
     });
     return () => subscription.remove();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's

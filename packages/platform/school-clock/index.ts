@@ -1,7 +1,10 @@
 import { fastStorage } from '../fast-storage';
 import { log } from '../report';
 
-/** One moment by the school's clock and by the device's. */
+/**
+ * The storage key for the server's time and the device's time at the same moment. Their difference corrects
+ * the device's clock.
+ */
 const KEY = 'school-clock';
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
@@ -10,20 +13,22 @@ const DAY_MS = 24 * HOUR_MS;
 const read = () => {
   const [school, device] = (fastStorage.getString(KEY) ?? '').split(' ').map(Number);
   const [ahead, ageMs] = [school - device, Date.now() - device];
-  // Seconds are lost on an answer's way. No clock is wrong by days, but the school may give an old token again.
+  // Differences of seconds come from the time that a response takes. Differences of days come from an old
+  // token that the server has sent again, because no clock is that wrong.
   const isWrong = Math.abs(ahead) >= MINUTE_MS && Math.abs(ahead) < DAY_MS;
-  // A clock that shows less than it did then has been set anew.
+  // If the device's clock shows an earlier time than when the difference was stored, it was changed since.
+  // The difference is outdated.
   return { ahead: isWrong && ageMs >= 0 ? ahead : 0, ageMs };
 };
 
 /**
- * The time as the school has it, in ms: devices' clocks are wrong by minutes to hours. It is the device's own
- * until the school has told it.
+ * The server's current time in ms, because devices' clocks are wrong by minutes to hours. Until the server's
+ * time is known, it is the device's time.
  */
 export const schoolNow = () => Date.now() + read().ahead;
 
-/** For the session alone, which hears the time with each new token. */
-export const hearSchoolTime = (school: number) => {
+/** Stores the server's time. Only the session calls this, because it gets the time with each new token. */
+export const syncSchoolTime = (school: number) => {
   try {
     fastStorage.set(KEY, `${school} ${Date.now()}`);
   } catch {
@@ -31,7 +36,10 @@ export const hearSchoolTime = (school: number) => {
   }
 };
 
-/** Whether a wrong clock may have been set right since, by which `schoolNow` would be wrong in turn. */
+/**
+ * Whether the stored difference between the clocks is old. The device's clock may have been corrected since,
+ * so `schoolNow` may be wrong.
+ */
 export const isSchoolTimeOld = () => {
   const { ahead, ageMs } = read();
   return ahead !== 0 && ageMs > HOUR_MS;

@@ -2,20 +2,20 @@ import * as SecureStore from 'expo-secure-store';
 import { storage } from '../storage';
 import { createQueue } from '../storage/queue';
 
-/** Some key chains refuse longer entries, so a long text is kept in several. */
+/** Some keychains refuse longer entries, so a long text is split into parts. */
 const PART_LENGTH = 2000;
 
 /**
- * How many parts a text has is noted in the plain storage. A key chain outlives the app on some
- * phones: without that note, after a new installation or a cleared storage, its entries don't count.
+ * The plain storage's key for the number of a secret's parts. Some phones keep the keychain when the app is
+ * deleted. Its entries are then ignored, because this number is missing.
  */
-const noteOf = (key: string) => `secure.${key}`;
-const partOf = (key: string, index: number) => `${key}.${index}`;
+const partCountKey = (key: string) => `secure.${key}`;
+const partKey = (key: string, index: number) => `${key}.${index}`;
 
-/** A phone may be locked while the app still renews its token, and must keep it then too. */
+/** Allows access while the phone is locked, because the app may refresh its token then and must store it. */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
-/** A phone that has just woken up may refuse for a moment. */
+/** The pauses between retries, because a phone that has just woken up may refuse to read for a moment. */
 const PAUSES_MS = [100, 400, 1500];
 
 const readPart = async (name: string, [pauseMs, ...later] = PAUSES_MS): Promise<string | null> => {
@@ -29,8 +29,8 @@ const readPart = async (name: string, [pauseMs, ...later] = PAUSES_MS): Promise<
 };
 
 const removeParts = async (key: string, from: number) => {
-  for (let i = from; (await SecureStore.getItemAsync(partOf(key, i))) !== null; i++) {
-    await SecureStore.deleteItemAsync(partOf(key, i));
+  for (let i = from; (await SecureStore.getItemAsync(partKey(key, i))) !== null; i++) {
+    await SecureStore.deleteItemAsync(partKey(key, i));
   }
 };
 
@@ -40,19 +40,19 @@ const write = async (key: string, value: string) => {
   const count = Math.max(1, Math.ceil(value.length / PART_LENGTH));
   for (let i = 0; i < count; i++) {
     const part = value.slice(i * PART_LENGTH, (i + 1) * PART_LENGTH);
-    await SecureStore.setItemAsync(partOf(key, i), part, options);
+    await SecureStore.setItemAsync(partKey(key, i), part, options);
   }
-  await storage.setItem(noteOf(key), `${count}`);
+  await storage.setItem(partCountKey(key), `${count}`);
   await removeParts(key, count);
 };
 
 const read = async (key: string) => {
-  const count = Number(await storage.getItem(noteOf(key)));
+  const count = Number(await storage.getItem(partCountKey(key)));
   if (count) {
-    const parts = Array.from({ length: count }, (_, i) => readPart(partOf(key, i)));
+    const parts = Array.from({ length: count }, (_, i) => readPart(partKey(key, i)));
     return (await Promise.all(parts)).join('');
   }
-  // Earlier versions kept the text in the clear.
+  // Earlier versions stored the text unencrypted, so it moves to the keychain.
   const plain = await storage.getItem(key);
   if (plain === null) {
     await removeParts(key, 0);
@@ -63,19 +63,19 @@ const read = async (key: string) => {
   return plain;
 };
 
-/** Key-value storage for secrets, in the phone's key chain. Used like `storage`. */
+/** Key-value storage for secrets, in the phone's keychain. Used like `storage`. */
 export const secureStorage = {
   peek: storage.peek,
   getItem: (key: string) => inOrder(() => read(key)),
   setItem: (key: string, value: string) => inOrder(() => write(key, value)),
   removeItem: (key: string) =>
     inOrder(async () => {
-      // The secret goes first: what is noted elsewhere can't be removed from a full phone.
+      // The secret is removed first, because removing from the plain storage fails if the phone is full.
       try {
         await removeParts(key, 0);
       } finally {
-        // Without its note a secret that the key chain won't give up counts no more.
-        await storage.removeItem(noteOf(key));
+        // Runs even if the keychain refuses: without the number of its parts, the secret is ignored.
+        await storage.removeItem(partCountKey(key));
         await storage.removeItem(key);
       }
     }),

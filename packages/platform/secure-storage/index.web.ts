@@ -1,7 +1,7 @@
 import { storage } from '../storage';
 import { createQueue } from '../storage/queue';
 
-/** What the tab itself has; some browsers refuse that as well. */
+/** Reads or changes the tab's `sessionStorage`. Returns null if the browser refuses that. */
 const inTab = (act: (tab: Storage) => string | null | void) => {
   try {
     return act(sessionStorage) ?? null;
@@ -14,8 +14,8 @@ const peek = (key: string) => storage.peek(key) ?? inTab((tab) => tab.getItem(ke
 const inOrder = createQueue();
 
 /**
- * A browser has no safer place for a text than its own storage. Where that is refused or full, the tab
- * keeps the text, so that a reload signs nobody out.
+ * Uses the plain storage, because browsers have no safer one. If that is refused or full, `sessionStorage`
+ * keeps the text, so that a reload doesn't sign the student out.
  */
 export const secureStorage: Pick<typeof storage, 'getItem' | 'setItem' | 'removeItem' | 'peek'> = {
   peek,

@@ -22,7 +22,7 @@ beforeEach(async () => {
   await storage.clear();
 });
 
-test('a long secret is kept whole, out of the plain storage', async () => {
+test('a long secret is stored completely, and only in the keychain', async () => {
   await secureStorage.setItem('user', long);
   await secureStorage.setItem('user', long.slice(7));
   expect(await secureStorage.getItem('user')).toBe(long.slice(7));
@@ -32,28 +32,28 @@ test('a long secret is kept whole, out of the plain storage', async () => {
   expect(await storage.getItem('user')).toBeNull();
 });
 
-test('what a key chain kept over a new installation is gone', async () => {
+test('secrets that the keychain has kept from an earlier installation are removed', async () => {
   await secureStorage.setItem('user', long);
   await storage.clear();
   expect(await secureStorage.getItem('user')).toBeNull();
   expect(await SecureStore.getItemAsync('user.0')).toBeNull();
 });
 
-test('a secret of an earlier version moves in', async () => {
+test('a secret that an earlier version stored unencrypted moves to the keychain', async () => {
   await storage.setItem('user', 'token');
   expect(await secureStorage.getItem('user')).toBe('token');
   expect(await storage.getItem('user')).toBeNull();
   expect(await secureStorage.getItem('user')).toBe('token');
 });
 
-test('what a key chain won’t give up is gone all the same', async () => {
+test('a removed secret is gone, even if the keychain fails to delete it', async () => {
   await secureStorage.setItem('user', long);
   jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('Busy'));
   await expect(secureStorage.removeItem('user')).rejects.toThrow('Busy');
   expect(await secureStorage.getItem('user')).toBeNull();
 });
 
-test('a key chain that refuses for a moment is read again', async () => {
+test('reading is retried if the keychain refuses for a moment', async () => {
   await secureStorage.setItem('user', 'short');
   jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('Locked'));
   expect(await secureStorage.getItem('user')).toBe('short');

@@ -1,4 +1,4 @@
-/** Where over-the-air updates of the phones' code come from. */
+/** The keys that select the phones' channel for over-the-air updates. */
 export const deploymentKeys = {
   prod: {
     ios: process.env.EXPO_PUBLIC_IOS_DEPLOYMENT_KEY || '',

@@ -1,2 +1,2 @@
-/** A browser's bundle is open to everyone and has no use for them. */
+/** Empty: browsers don't need these keys, and anybody can read a browser's bundle. */
 export const deploymentKeys = { prod: { ios: '', android: '' }, stg: { ios: '', android: '' } };

@@ -1,9 +1,8 @@
 import { deploymentKeys } from './deployment-keys';
 
 /**
- * What a build decides. Every value has a default that points to the local school, so that a
- * fresh clone runs; `.env.example` lists them all. The bundler writes the values in, which is why
- * each one is read by its full name.
+ * The settings of a build. Each has a default for the local school, so that a fresh clone runs;
+ * `.env.example` lists them all. Write out a variable's full name, because the bundler replaces it.
  */
 export const ENVIRONMENT = { STG: 'stg', PROD: 'prod' } as const;
 export type Environment = (typeof ENVIRONMENT)[keyof typeof ENVIRONMENT];
@@ -24,11 +23,11 @@ const exceptions: Record<string, string> = JSON.parse(process.env.EXPO_PUBLIC_SE
 export const serviceUrl = (environment: Environment, service: string) =>
   exceptions[`${environment}.${service}`] ?? school[environment].replace('{service}', service);
 
-/** The domain above all services of an environment, for the cookies that they share. */
+/** The parent domain of all services of an environment, for the cookies that they share. */
 export const cookieDomain = (environment: Environment) =>
   /^\w+:\/\/[^./]+(\.[^:/]+)/.exec(school[environment])?.[1] ?? '';
 
-/** What only some builds need; the features that read an empty one do without it. */
+/** Settings that only some builds need. If one is empty, the app works without it. */
 export const settings = {
   appleSearchAdsUrl: process.env.EXPO_PUBLIC_APPLE_SEARCH_ADS_URL || serviceUrl('prod', 'ads'),
   shortLinksUrl: process.env.EXPO_PUBLIC_SHORT_LINKS_URL || '',
@@ -38,20 +37,20 @@ export const settings = {
     prod: process.env.EXPO_PUBLIC_TAG_MANAGER_ID || '',
     stg: process.env.EXPO_PUBLIC_TAG_MANAGER_STAGING_ID || '',
   },
-  /** What writes the documents of the cloud database. */
+  /** The service that writes documents to the cloud database. */
   documentsUrl:
     process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${serviceUrl('prod', 'device')}/documents`,
   /** The school's general number, for countries without one of their own. */
   defaultSupportPhone:
     process.env.EXPO_PUBLIC_SUPPORT_PHONE ||
     (process.env.EXPO_PUBLIC_SCHOOL_URL ? '' : '+1 555 010 0199'),
-  /** Links to the mobile web site open in the app, and phones name it to the video host. */
+  /** The mobile web site. Its links open in the app, and phones name it to the video host as referrer. */
   webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || `http://localhost:${port}`,
-  /** Where students tell others what they have learnt. */
+  /** The site where students post their progress. */
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://twitter.com',
-  /** Who has an address there sees the tools for trying lessons. */
+  /** Accounts with an email address of this domain see the tools for testing lessons. */
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || 'staff.example',
-  /** Passes the students' opinions of the app on to the survey service, whose key it holds. */
+  /** Forwards students' app feedback to the survey service, so that the app needs no key for it. */
   surveysUrl: process.env.EXPO_PUBLIC_SURVEYS_URL || serviceUrl('prod', 'surveys'),
   coachTermsUrl:
     process.env.EXPO_PUBLIC_COACH_TERMS_URL || `${serviceUrl('prod', 'learn')}/coach-terms`,
@@ -59,5 +58,5 @@ export const settings = {
   deploymentKeys,
 };
 
-/** How long a start waits for an answer that it can do without. */
-export const START_PATIENCE_MS = 5000;
+/** The timeout of requests that the app sends when it starts, but can do without. */
+export const START_TIMEOUT_MS = 5000;

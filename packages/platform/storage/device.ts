@@ -1,4 +1,4 @@
 export { default as device } from '@react-native-async-storage/async-storage';
 
-/** A phone's storage can't answer at once. */
+/** Always `undefined`: phones can only read their storage asynchronously. */
 export const peek = (_key: string): string | null | undefined => undefined;

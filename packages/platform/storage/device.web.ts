@@ -8,9 +8,9 @@ const isAllowed = () => {
     return false;
   }
 };
-const isKept = isAllowed();
+const isPersistent = isAllowed();
 
-/** Some students' browsers refuse to keep anything: the app then remembers until the page closes. */
+/** Keeps values in memory until the page closes, for browsers that refuse to store anything. */
 const rememberForNow = () => {
   const items = new Map<string, string>();
   return {
@@ -21,8 +21,8 @@ const rememberForNow = () => {
   };
 };
 
-export const device = isKept ? AsyncStorage : rememberForNow();
+export const device = isPersistent ? AsyncStorage : rememberForNow();
 
-/** A browser answers at once, which saves the start some waiting. */
+/** Reads a value synchronously, which speeds up the start. */
 export const peek = (key: string): string | null | undefined =>
-  isKept ? localStorage.getItem(key) : null;
+  isPersistent ? localStorage.getItem(key) : null;

@@ -11,7 +11,7 @@ export const storage = {
   getItem: (key: string) => inOrder(() => device.getItem(key)),
   setItem: (key: string, value: string) => inOrder(() => device.setItem(key, value)),
   removeItem: (key: string) => inOrder(() => device.removeItem(key)),
-  /** What is stored before the first request, where that can be had without waiting. */
+  /** Reads a value synchronously, without waiting for earlier requests. Always `undefined` on phones. */
   peek,
   clear: () => inOrder(() => device.clear()),
 };

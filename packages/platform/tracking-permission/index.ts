@@ -1,9 +1,9 @@
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { AppState } from 'react-native';
-import { coverApp } from '../cover';
+import { trackDialog } from '../open-dialogs';
 
-/** An iPhone still brings the app to the front while its code starts. */
-const untilInFront = () =>
+/** Waits until the app is active, because on iPhones its code starts before that. */
+const untilActive = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState === 'active') return resolve();
     const changes = AppState.addEventListener('change', (state) => {
@@ -14,10 +14,10 @@ const untilInFront = () =>
   });
 
 /**
- * Asks on iOS, which shows the question only above an app in front, and else takes it for unanswered.
- * Elsewhere there is no such permission and the answer comes at once.
+ * Asks for the permission to track students, which only iOS has. iOS only shows the dialog over an active
+ * app, and otherwise treats it as unanswered. Elsewhere this resolves at once.
  */
 export const requestTrackingPermission = async () => {
-  await untilInFront();
-  return coverApp(requestTrackingPermissionsAsync());
+  await untilActive();
+  return trackDialog(requestTrackingPermissionsAsync());
 };

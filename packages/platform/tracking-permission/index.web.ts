@@ -1,2 +1,2 @@
-/** Browsers know no such permission. */
+/** No-op: browsers have no such permission. */
 export const requestTrackingPermission = async () => {};

@@ -1,17 +1,17 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { requestTrackingPermission } from './index';
 
-test('the question waits until the app is in front, without which nobody sees it', async () => {
+test('the tracking dialog waits until the app is active, because iOS would not show it before', async () => {
   const permission = jest.requireMock('expo-tracking-transparency');
   const asked = jest.spyOn(permission, 'requestTrackingPermissionsAsync');
   jest.replaceProperty(AppState, 'currentState', 'inactive');
   const listen = jest.spyOn(AppState, 'addEventListener');
   const answer = requestTrackingPermission();
-  const tell = listen.mock.calls[0][1] as (state: AppStateStatus) => void;
-  tell('background');
+  const listener = listen.mock.calls[0][1] as (state: AppStateStatus) => void;
+  listener('background');
   await null;
   expect(asked).not.toHaveBeenCalled();
-  tell('active');
+  listener('active');
   await answer;
   expect(asked).toHaveBeenCalledTimes(1);
 });

@@ -1,2 +1,5 @@
-/** The app itself asks before a screen with unsaved work closes; phones have no other way out. */
-export { useUnfinished as useUnsaved } from '../cover';
+/**
+ * On phones, this only delays updates. The app itself asks before a screen with unsaved work closes, and
+ * there is no other way to leave the screen.
+ */
+export { useDeferUpdates as useUnsaved } from '../open-dialogs';

@@ -2,19 +2,22 @@ import { reloadAppAsync } from 'expo';
 import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import * as Updates from 'expo-updates';
 import { AppState, Linking } from 'react-native';
-import { isCovered } from '../cover';
 import { fastStorage } from '../fast-storage';
+import { mustDeferUpdates } from '../open-dialogs';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus } from './contract';
 
-/** The system goes on naming the link that started the app, also to code that starts again. */
+/** Tells restarted code to ignore the link that started the app, because the system keeps reporting it. */
 const LINK_USED = 'updates.linkUsed';
 const wasLinkUsed = !!fastStorage.getBoolean(LINK_USED);
 fastStorage.delete(LINK_USED);
 let isLinkUsed = wasLinkUsed;
 
-/** The link that started the app, until it has led a student somewhere and the code restarts. */
+/**
+ * Returns the link that started the app. After a restart of the code, it is null if a signed-in student has
+ * already followed the link.
+ */
 export const getStartingLink = (isSignedIn: boolean) => {
   isLinkUsed ||= isSignedIn;
   return wasLinkUsed ? null : Linking.getInitialURL();
@@ -25,11 +28,11 @@ const restartBy = (reload: () => Promise<void>) => {
   return reload();
 };
 
-/** Starts the app's code again from the top: the same code, also when newer has been fetched. */
+/** Restarts the app's current code, even if an update has been downloaded. */
 export const restartApp = (_place?: { at?: string }) => restartBy(reloadAppAsync);
 
-/** Phones have their code with them. */
-export const canStartAnew = async () => true;
+/** Always true: phones have all code installed. */
+export const canRestart = async () => true;
 
 const describe = (manifest: object | undefined) => {
   const metadata = manifest && 'metadata' in manifest ? manifest.metadata : undefined;
@@ -37,26 +40,27 @@ const describe = (manifest: object | undefined) => {
   return message ? String(metadata.message) : '';
 };
 
-let isWaiting = false;
+let isUpdatePending = false;
 let wasAway = false;
 
-// Listens before the app does: the search that it begins on every return would hold a restart up.
+// Registered before the app's own listeners, because they check for updates on every return, which would
+// delay the restart.
 AppState.addEventListener('change', (state) => {
-  if (state === 'background') wasAway = !isCovered();
+  if (state === 'background') wasAway = !mustDeferUpdates();
   if (state !== 'active') return;
-  // A glance at the notifications is no return: it must not end a lesson.
-  if (wasAway && isWaiting) restartBy(Updates.reloadAsync);
+  // Only a return from the background restarts the app. Looking at notifications must not end a lesson.
+  if (wasAway && isUpdatePending) restartBy(Updates.reloadAsync);
   wasAway = false;
 });
 
-// The push or the link that brings a student back is to open; a restart would lose it.
-const stay = () => {
+// Prevents the restart when a push or a link brings the student back, because the restart would lose it.
+const cancelRestart = () => {
   wasAway = false;
 };
-addNotificationResponseReceivedListener(stay);
-Linking.addEventListener('url', stay);
+addNotificationResponseReceivedListener(cancelRestart);
+Linking.addEventListener('url', cancelRestart);
 
-/** Fetches newer code of a deployment, if there is any. Builds without an update address have none. */
+/** Downloads newer code of a deployment, if there is any. Does nothing in builds without an update URL. */
 export const syncUpdate = async (
   deploymentKey: string,
   { install, confirm, onStatus, onProgress }: UpdateSync,
@@ -78,13 +82,13 @@ export const syncUpdate = async (
     if (!fetched.isNew) return;
     onStatus?.('installing');
     if (install === 'immediate') await restartBy(Updates.reloadAsync);
-    else isWaiting = true;
+    else isUpdatePending = true;
   } finally {
     onStatus?.('done');
   }
 };
 
-/** The over-the-air update that runs now; none when it is the code the app came with. */
+/** The over-the-air update that is running, or `undefined` for the code that came with the installed app. */
 export const getInstalledUpdate = async (): Promise<InstalledUpdate | undefined> =>
   Updates.updateId && !Updates.isEmbeddedLaunch
     ? { label: Updates.updateId, description: describe(Updates.manifest) }

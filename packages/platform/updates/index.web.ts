@@ -1,28 +1,28 @@
-import { fetchInTime } from '../patient-fetch';
+import { fetchWithTimeout } from '../fetch-with-timeout';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus } from './contract';
 
-/** Starts the app's code again from the top, on the same page or at the address `at`. */
+/** Reloads the app, on the same page or at the address `at`. */
 export const restartApp = async ({ at }: { at?: string } = {}) => {
   if (at) window.history.replaceState(null, '', at);
-  // Nobody can stay, so nobody is asked.
+  // Skips the browser's question about unsaved work, because the student can't stay on the page.
   const leave = (event: Event) => event.stopImmediatePropagation();
   window.addEventListener('beforeunload', leave, { capture: true });
   window.location.reload();
 };
 
-/** Without a connection a fresh start would end on the browser's own page. */
-export const canStartAnew = () =>
-  fetchInTime(window.location.href, { method: 'HEAD', cache: 'no-store' }).then(
+/** Whether the page can be reloaded. Without a connection, a reload would show the browser's error page. */
+export const canRestart = () =>
+  fetchWithTimeout(window.location.href, { method: 'HEAD', cache: 'no-store' }).then(
     ({ ok }) => ok,
     () => false,
   );
 
-/** Browsers go by the page's address. */
+/** Always null: browsers use the page's address instead. */
 export const getStartingLink = (_isSignedIn: boolean) => null;
 
-/** A browser gets new code with every load of the page. */
+/** Finishes at once: browsers load the newest code with every page. */
 export const syncUpdate = async (_deploymentKey: string, { onStatus }: UpdateSync) =>
   onStatus?.('done');
 

@@ -1,18 +1,18 @@
 import { Linking } from 'react-native';
 
-const mockKept = new Map<string, boolean>();
+const mockStorage = new Map<string, boolean>();
 jest.mock('../fast-storage', () => ({
   fastStorage: {
-    getBoolean: (key: string) => mockKept.get(key),
-    set: (key: string, value: boolean) => mockKept.set(key, value),
-    delete: (key: string) => mockKept.delete(key),
+    getBoolean: (key: string) => mockStorage.get(key),
+    set: (key: string, value: boolean) => mockStorage.set(key, value),
+    delete: (key: string) => mockStorage.delete(key),
   },
 }));
 jest.mock('expo', () => ({ reloadAppAsync: async () => {} }));
 
 const LINK = 'talkvane://progress';
 
-/** The app's code from the top, in a process that the link has started. */
+/** Runs the app's code from its start, in a process that the link has started. */
 const start = () => {
   let code!: typeof import('.');
   jest.isolateModules(() => {
@@ -21,7 +21,7 @@ const start = () => {
   return code;
 };
 
-test('the link that started the app leads one student there, not the next', async () => {
+test('the link that started the app is opened for one student, not for the next', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(LINK);
   let code = start();
   expect(await code.getStartingLink(false)).toBe(LINK);
@@ -34,6 +34,6 @@ test('the link that started the app leads one student there, not the next', asyn
     code = start();
     expect(await code.getStartingLink(isSignedIn)).toBeNull();
   }
-  // The system ended the app; the same link was tapped once more.
+  // The system has killed the app, and the student taps the same link again.
   expect(await start().getStartingLink(true)).toBe(LINK);
 });

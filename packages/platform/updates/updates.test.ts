@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react-native';
 import { reloadAsync } from 'expo-updates';
 import { AppState, NativeModules } from 'react-native';
 import { syncUpdate } from '.';
-import { useUnfinished } from '../cover';
 import { joinMeeting } from '../meetings';
+import { useDeferUpdates } from '../open-dialogs';
 import { pickPicture } from '../pictures/pictures';
 import { askForMicrophone } from '../recorder/recorder';
 import { videoLessons } from '../video-lessons';
@@ -21,8 +21,8 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: (listener: () => void) => (mockTapPush = listener),
 }));
 
-/** Android pauses the app for it, and hands over the answer before the app goes on. */
-const mockWindow = async () => {
+/** A system dialog. Android pauses the app for it, and returns the answer before the app resumes. */
+const mockSystemDialog = async () => {
   await null;
   leave();
   return { status: 'granted', assets: [{ base64: 'AAAA' }] };
@@ -30,28 +30,28 @@ const mockWindow = async () => {
 jest.mock('expo-audio', () => ({
   RecordingPresets: {},
   getRecordingPermissionsAsync: async () => ({ status: 'undetermined' }),
-  requestRecordingPermissionsAsync: () => mockWindow(),
+  requestRecordingPermissionsAsync: () => mockSystemDialog(),
 }));
 jest.mock('expo-image-picker', () => ({
   UIImagePickerPresentationStyle: {},
-  requestMediaLibraryPermissionsAsync: () => mockWindow(),
-  launchImageLibraryAsync: () => mockWindow(),
+  requestMediaLibraryPermissionsAsync: () => mockSystemDialog(),
+  launchImageLibraryAsync: () => mockSystemDialog(),
 }));
 NativeModules.RNZoomSDK = { isInitialized: async () => true, joinMeeting: async () => 0 };
 NativeModules.EnglishCentral = { startPlayerWithDialogId: async () => {} };
 
-const tell = (state: 'active' | 'background' | 'inactive') =>
+const changeAppState = (state: 'active' | 'background' | 'inactive') =>
   jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state));
-const leave = () => tell('background');
-const comeBack = async () => tell('active');
+const leave = () => changeAppState('background');
+const comeBack = async () => changeAppState('active');
 
 beforeEach(() => jest.mocked(reloadAsync).mockClear());
 
-test('new code starts when the student comes back, or at once', async () => {
+test('an update starts when the student comes back, or at once', async () => {
   leave();
   await comeBack();
   await syncUpdate('key', { install: 'on-next-resume' });
-  tell('inactive');
+  changeAppState('inactive');
   await comeBack();
   expect(reloadAsync).not.toHaveBeenCalled();
   leave();
@@ -64,20 +64,20 @@ test('new code starts when the student comes back, or at once', async () => {
 const meeting = { meetingUrl: '', meetingNumber: 1, password: '', userName: '' };
 
 test.each([
-  ['the question for the microphone', askForMicrophone],
-  ['the choice of a picture', () => pickPicture('library')],
+  ['the microphone dialog', askForMicrophone],
+  ['the photo picker', () => pickPicture('library')],
   ['a video', () => videoLessons.startPlayerWithDialogId(1).then(leave)],
   ['a meeting', () => joinMeeting(meeting).then(leave)],
   ['a push', async () => [leave(), mockTapPush()]],
   [
     'unfinished work',
     async () => {
-      const work = renderHook(() => useUnfinished());
+      const work = renderHook(() => useDeferUpdates());
       leave();
       work.unmount();
     },
   ],
-])('%s keeps new code waiting until the next return', async (_, open) => {
+])('%s delays an update until the next return', async (_, open) => {
   await syncUpdate('key', { install: 'on-next-resume' });
   await open();
   await comeBack();

@@ -1,7 +1,10 @@
 import * as Device from 'expo-device';
 import { installedApp } from '../device';
 
-/** What the app calls itself towards the school. Retail centres run it under their own name. */
+/**
+ * The app's user agent for the school's servers. It contains the brand, because retail centers use the app
+ * under their own.
+ */
 export const getUserAgent = (centrosModeEnabled: boolean) =>
   [
     Device.osName,

@@ -1,4 +1,4 @@
-/** What the provider of video lessons tells about its player. */
+/** The events of the video lessons' provider. */
 export const ECNotification = {
   AUTHORIZE_SUCCESS: 'ECAuthorizeSuccess',
   AUTHORIZE_FAILURE: 'ECAuthorizeFailure',
@@ -7,17 +7,17 @@ export const ECNotification = {
 export type ECNotification = (typeof ECNotification)[keyof typeof ECNotification];
 
 export type VideoLessons = {
-  /** Phones play them only in builds that hold the provider's own package. */
+  /** Whether this build can play video lessons. Phones need the provider's package for that. */
   areInBuild: () => boolean;
-  /** How the log-in went comes as an event. */
+  /** Logs the student in. The result arrives as an event. */
   loginWithJWTToken: (token: string) => Promise<void>;
-  /** Resolves once the player shows. */
+  /** Resolves once the player is visible. */
   startPlayerWithDialogId: (dialogId: number) => Promise<void>;
   isActivityComplete: (dialogId: number) => Promise<boolean>;
-  /** The provider's name for a language of the school. */
+  /** The language for the provider's player, or `undefined` if the provider doesn't support it. */
   getECLanguageToUse: (language?: string) => string | undefined;
   updateAccountLanguage: (language: string) => Promise<void>;
-  /** Gives back what ends the listening. */
+  /** Returns a function that removes the listener. */
   addListener: (event: ECNotification, listener: () => void) => () => void;
 };
 

@@ -1,33 +1,33 @@
 import type { ReactElement } from 'react';
 import type { ViewStyle } from 'react-native';
 
-/** What the app asks of a web page that it shows within a screen. */
+/** The props of a web page that is shown within a screen. */
 export type WebViewProps = {
   source: { uri: string };
   style?: ViewStyle;
-  /** For screen readers, which have nothing else to call the page by. */
+  /** The page's name for screen readers. */
   title?: string;
-  /** Each time a page begins to load, with its address. */
+  /** Called with the page's address each time a page starts to load. */
   onLoadStart?: (event: { nativeEvent: { url: string } }) => void;
   onLoadEnd?: () => void;
   /**
-   * What the page sends with `window.ReactNativeWebView.postMessage(text)`. `url` tells the site it
-   * comes from: the view may have gone elsewhere since it opened.
+   * Called with each text that the page sends by `window.ReactNativeWebView.postMessage(text)`. Check `url`,
+   * the sender's site: the view may have left the page that it opened with.
    */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
-  /** Lies over a page that could not be had; in browsers, only over one that `isReadOnly`. */
+  /** Rendered over a page that failed to load. Browsers only notice error statuses if `isReadOnly` is set. */
   renderError?: (reload: () => void) => ReactElement;
   /**
-   * Browsers only: the page went to one that can't be had without a connection. Left out, `renderError`
-   * offers the first one again.
+   * Browsers only: called when the student goes on to a page that fails to load. Without it, `renderError`
+   * offers to reload the first page.
    */
-  onLost?: () => void;
+  onNavigationFailed?: () => void;
   /**
-   * Opening the page twice does no harm. Browsers keep to themselves how a frame's page was answered,
-   * so it is asked for once more to learn that.
+   * Set if the page can be requested twice without harm. Browsers don't reveal whether the page in an iframe
+   * failed, so the app requests it once more to find out.
    */
   isReadOnly?: boolean;
-  /** Takes what the page opens in a new window; without it, phones load that in the page's place. */
+  /** Called when the page opens a new window. Without it, phones load the new page in the same view. */
   onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void;
   originWhitelist?: string[];
   sharedCookiesEnabled?: boolean;

@@ -1,6 +1,6 @@
 import { useGetSelectedPrivateClassTrack, usePrivateClassLessons } from '@talkvane/hooks';
 import type { LessonTrack } from '@talkvane/services';
-import { useSteady } from '@talkvane/utils';
+import { useShallowMemo } from '@talkvane/utils';
 import { QueryClientProvider, type Query, type QueryClient } from '@tanstack/react-query';
 import constate from 'constate';
 import { useCallback, useState, type ReactNode } from 'react';
@@ -13,7 +13,7 @@ import {
 type Props = {
   queryClient: QueryClient;
   contactId?: string;
-  /** A new value loads everything anew. */
+  /** A new value refetches all private-class data. */
   fetchedAt?: string | number;
 };
 
@@ -37,8 +37,8 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
     [queryClient],
   );
 
-  return useSteady({
-    categoriesTracks: useSteadyList(tracks.flatMap(({ data }) => data ?? [])),
+  return useShallowMemo({
+    categoriesTracks: useShallowListMemo(tracks.flatMap(({ data }) => data ?? [])),
     selectedTrackData: selected.data ?? undefined,
     selectedTrackError: selected.error,
     trackCategoriesError: categories.error,
@@ -55,22 +55,23 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
     hasFailedTracks: categories.isError || tracks.some(({ isError }) => isError),
     loadFailedTracks,
     refetchTrackLessons: lessons.refetch,
-    /** Neither an enrolment nor the reload after it is under way. */
+    /** True if neither an enrollment nor the refetch after it is in progress. */
     isSelectionSettled: !enrolment.isPending && !selected.isFetching,
   });
 };
 
-const useSteadyList = <Item,>(list: Item[]) => {
-  const [kept, setKept] = useState(list);
-  const isSame = kept.length === list.length && kept.every((item, index) => item === list[index]);
-  if (!isSame) setKept(list);
-  return isSame ? kept : list;
+const useShallowListMemo = <Item,>(list: Item[]) => {
+  const [stableList, setStableList] = useState(list);
+  const isSame =
+    stableList.length === list.length && stableList.every((item, index) => item === list[index]);
+  if (!isSame) setStableList(list);
+  return isSame ? stableList : list;
 };
 
 const [StudentProvider, usePrivateClassContext] = constate(usePrivateClasses);
 export { usePrivateClassContext };
 
-/** The private-class tracks as one student sees them. */
+/** Provides the tracks (series of private classes), and the one in which the student is enrolled. */
 export const PrivateClassProvider = ({ children, ...props }: Props & { children: ReactNode }) => (
   <QueryClientProvider client={props.queryClient}>
     <StudentProvider {...props}>{children}</StudentProvider>

@@ -18,14 +18,14 @@ export const usePrivateClassTrackCategories = ({ fetchedAt }: FetchedAt) => {
 
 type TracksOf = FetchedAt & { contactId?: string; categories?: LessonTrackCategory[] };
 
-/** A query for each category, so that one that fails hides no other. */
+/** Fetches the tracks with one query per category, so that a failed category doesn't hide the others. */
 export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }: TracksOf) => {
   const { environment } = useEnvironmentContext();
   return useQueries({
     queries: categories.map((category) => ({
       queryKey: ['private-class-tracks', category.uuid, contactId, fetchedAt],
       queryFn: () =>
-        // Without a contact id the request leaves it out.
+        // The request omits the contact id if it is undefined.
         PrivateClassTrackService.getPrivateClassTrackByCategory(environment, contactId!, category),
       enabled: !!category.uuid,
     })),
@@ -35,7 +35,7 @@ export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }:
 type Enrolling = {
   contactId?: string;
   queryClient: QueryClient;
-  /** The track that can be chosen now. */
+  /** The track (a series of private classes) on the open screen. */
   openedTrack?: LessonTrack;
 };
 
@@ -56,11 +56,11 @@ export const useSetSelectPrivateClassTrack = ({
     },
     onSuccess: (_answer, { lessonTrackUuid }) => {
       const queryKey = [QueryKeys.SelectedPrivateClassTrack];
-      // The track is chosen, also when the school can't be asked about it just now.
+      // Updates the cache directly, because the refetch below may fail.
       if (openedTrack?.uuid === lessonTrackUuid) {
         queryClient.setQueriesData({ queryKey: [...queryKey, contactId] }, openedTrack);
       }
-      // Whoever enrols needn't wait until the track is there again.
+      // Not awaited, so that the student doesn't have to wait for the refetch.
       void queryClient.invalidateQueries({ queryKey });
     },
   });

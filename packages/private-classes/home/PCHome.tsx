@@ -13,13 +13,13 @@ type Props = {
   selectedTrack?: LessonTrack;
   categoriesTracks: LessonTrackCategory[];
   onPressTrack: (track: LessonTrack) => void;
-  /** On phones the tutorial is a page of its own. */
+  /** Opens the tutorial's own page on phones. Wide windows show it in a dialog. */
   onPressTutorial?: () => void;
-  /** Given when some of the tracks couldn't be had. */
+  /** Set if some of the tracks failed to load. */
   onRetry?: () => Promise<unknown>;
 };
 
-/** The private-class tracks, category by category. */
+/** Lists the tracks (series of private classes) by category. */
 export const PCHome = ({
   isLoading,
   selectedTrack,
@@ -42,7 +42,7 @@ export const PCHome = ({
           hasSelectedTrack={!!selectedTrack}
           onPress={isMobile && onPressTutorial ? onPressTutorial : () => setTutorialOpen(true)}
         />
-        <Heading level="title" centred style={styles.heading}>
+        <Heading level="title" centered style={styles.heading}>
           {t('vtrn.pc.banner.outsideTitle')}
         </Heading>
         {categoriesTracks.map(

@@ -1,7 +1,7 @@
 import { BodyText, Heading, Icon, VTButton } from '@talkvane/components';
 import {
-  corner,
   Orientation,
+  radii,
   space,
   useDimension,
   useOrientation,
@@ -38,15 +38,15 @@ const PCHomeBannerTitle = ({
 }: {
   isMobile?: boolean;
   children: ReactNode;
-}) => <View style={isMobile ? styles.centredTitle : styles.title}>{children}</View>;
+}) => <View style={isMobile ? styles.centeredTitle : styles.title}>{children}</View>;
 
 const PictureWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
   return (
-    // The picture's white edges need a ground; wide windows have the card.
-    <View style={isMobile && [styles.ground, { backgroundColor: color.lightPrimary }]}>
+    // The picture has white edges, so it needs a colored background. In wide windows, the card has one.
+    <View style={isMobile && [styles.background, { backgroundColor: color.lightPrimary }]}>
       <BannerPicture />
       <VTButton type="accent" onPress={onPress} style={styles.onPicture}>
         {t('vtrn.pc.banner.button')}
@@ -105,7 +105,7 @@ const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
         <PCHomeBannerTitle isMobile>
           <PCTitleHeader />
         </PCHomeBannerTitle>
-        <Heading level="section" color={color.white} centred>
+        <Heading level="section" color={color.white} centered>
           {t('vtrn.pc.banner.title')}
         </Heading>
         {hasSelectedTrack ? (
@@ -114,7 +114,7 @@ const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
             <PCHomeBannerButton onPress={onPress} style={styles.shrinks} />
           </View>
         ) : (
-          <BodyText color={color.white} centred>
+          <BodyText color={color.white} centered>
             {t('vtrn.pc.banner.description')}
           </BodyText>
         )}
@@ -125,12 +125,12 @@ const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
   );
 };
 
-/** Tells what private classes are, and leads to how they work. */
+/** Introduces private classes, with a button to the tutorial. */
 export const PCHomeBanner = (props: BannerProps) =>
   useDimension().isMobile ? <PCHomeBannerMobile {...props} /> : <PCHomeBannerLarge {...props} />;
 
 const styles = StyleSheet.create({
-  // The star stands on the card's upper edge.
+  // Leaves space for the star, which overlaps the card's upper edge.
   banner: { paddingTop: 24, gap: space.s, marginHorizontal: space.m },
   starAtStart: { position: 'absolute', top: 0, left: space.xl },
   starInMiddle: { position: 'absolute', top: 0, alignSelf: 'center' },
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   narrow: { padding: space.l, paddingTop: 34, gap: space.s },
   texts: { gap: space.s, paddingRight: space.l },
   title: { alignItems: 'flex-start' },
-  centredTitle: { alignItems: 'center' },
+  centeredTitle: { alignItems: 'center' },
   start: { alignSelf: 'flex-start', marginTop: space.s },
   floating: { position: 'absolute', right: space.l, bottom: 0, justifyContent: 'center' },
   picture: {
@@ -148,9 +148,9 @@ const styles = StyleSheet.create({
     aspectRatio: IMAGE_ASPECT_RATIO,
     resizeMode: 'contain',
   },
-  ground: { borderRadius: corner.card },
+  background: { borderRadius: radii.card },
   onPicture: { position: 'absolute', bottom: space.l, alignSelf: 'center' },
-  // On small phones the button goes below the picture.
+  // Wraps on small phones, so that the button is below the picture.
   pictureRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,5 +1,5 @@
 import { BodyText, ProgressBar, VTTag } from '@talkvane/components';
-import { corner, mouse, shadow, space, useStyledTheme } from '@talkvane/themes';
+import { hoverEffects, radii, shadow, space, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { IMAGE_ASPECT_RATIO } from '../banner-frame';
@@ -37,7 +37,7 @@ export const PCTrackCard = ({
   const isBegun = enrolled || completedLessons !== 0;
   return (
     <Pressable
-      {...(!comingSoon && mouse.card)}
+      {...(!comingSoon && hoverEffects.card)}
       accessibilityRole="button"
       unstable_pressDelay={50}
       disabled={comingSoon}
@@ -48,7 +48,7 @@ export const PCTrackCard = ({
         pressed && styles.pressed,
       ]}
     >
-      <View style={[styles.ground, { backgroundColor: color.lightPrimary }]}>
+      <View style={[styles.background, { backgroundColor: color.lightPrimary }]}>
         <Image
           aria-hidden
           source={{ uri: image }}
@@ -84,11 +84,11 @@ export const PCTrackCard = ({
 };
 
 const styles = StyleSheet.create({
-  card: { borderRadius: corner.card, ...shadow.card },
+  card: { borderRadius: radii.card, ...shadow.card },
   pressed: { opacity: 0.8 },
-  ground: {
-    borderTopLeftRadius: corner.card,
-    borderTopRightRadius: corner.card,
+  background: {
+    borderTopLeftRadius: radii.card,
+    borderTopRightRadius: radii.card,
     overflow: 'hidden',
   },
   picture: { width: '100%', aspectRatio: IMAGE_ASPECT_RATIO },

@@ -1,11 +1,11 @@
 import type { LessonTrack } from '@talkvane/services';
 
-/** The card that a carousel opens on: the student's own, else the first that we recommend. */
-export const firstChoice = (tracks: LessonTrack[], selected?: LessonTrack) => {
+/** The index of the first visible card: the student's own track, or else the first recommended one. */
+export const initialTrackIndex = (tracks: LessonTrack[], selected?: LessonTrack) => {
   const own = tracks.findIndex(({ uuid }) => uuid === selected?.uuid);
   return own >= 0 ? own : tracks.findIndex(({ recommended }) => recommended);
 };
 
-/** How far to scroll to a card; the end of the one before it stays in view. */
+/** The scroll position of a card. The end of the previous card stays visible. */
 export const offsetOf = (index: number, step: number) =>
   step * index - (index > 0 ? 0.15 * step : 0);

@@ -9,13 +9,13 @@ import { PCLessonListHeader } from './PCLessonListHeader';
 const LOADING_ROWS = 10;
 
 type Props = {
-  /** Absent while the lessons load. */
+  /** Undefined while the lessons load. */
   lessons?: LiveClassLesson[];
   origin?: LessonListOrigin;
   selectedLessonId?: number;
   onSelectLesson?: (lessonId: number) => void;
   onPressFeedback?: (feedbackUuid: string) => void;
-  /** What stands above the rows. */
+  /** Content above the rows. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
@@ -72,7 +72,7 @@ export const PCLessonList = ({
 type VariantProps = Omit<Props, 'origin' | 'style' | 'children'>;
 
 type TrackProps = VariantProps & {
-  /** Given when the lessons couldn't be had. */
+  /** Set if the lessons failed to load. */
   onRetry?: () => Promise<unknown>;
 };
 

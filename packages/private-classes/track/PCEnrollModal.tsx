@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 type Props = { visible: boolean; onButtonPress: () => void; onClose: () => void };
 
-/** Asks before a track takes the place of the student's own. */
+/** Asks for confirmation before the student switches to another track (series of private classes). */
 export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -26,10 +26,10 @@ export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {
         <IconButton name="times" size={18} color={color.dark1} onPress={onClose} />
       </View>
       <ScrollView contentContainerStyle={styles.body}>
-        <Heading level="section" centred>
+        <Heading level="section" centered>
           {t('vtrn.pc.modal.enrollTrack.title')}
         </Heading>
-        <BodyText centred>{t('vtrn.pc.modal.enrollTrack.description')}</BodyText>
+        <BodyText centered>{t('vtrn.pc.modal.enrollTrack.description')}</BodyText>
         <View style={[styles.buttons, !isMobile && styles.beside]}>
           <VTButton type="accent" onPress={onButtonPress}>
             {t('vtrn.pc.modal.enrollTrack.confirm')}

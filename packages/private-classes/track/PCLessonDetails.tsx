@@ -13,7 +13,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { experienceLevel: string; lessonCount: number; trackUuid: string };
 
-/** What a track teaches, whom, and how long it takes. */
+/** The goals of a track (a series of private classes), the required level, and the number of classes. */
 export const PCLessonDetails = ({ experienceLevel, lessonCount, trackUuid }: Props) => {
   const { t, i18n } = useTranslation();
   const { isMobile } = useDimension();

@@ -1,4 +1,4 @@
-import { showFailure, VTModal } from '@talkvane/components';
+import { showErrorToast, VTModal } from '@talkvane/components';
 import type { LessonTrack, LiveClassLesson } from '@talkvane/services';
 import { space, useDimension } from '@talkvane/themes';
 import { useCallback, useState } from 'react';
@@ -12,23 +12,23 @@ import { PCTrackBanner } from './PCTrackBanner';
 type Props = {
   track: LessonTrack;
   selectedTrack?: LessonTrack;
-  /** Nobody knows whether the student has a track: it couldn't be asked. */
+  /** True if the student's own track failed to load, so that the page can't know whether there is one. */
   isSelectionUnknown?: boolean;
-  /** Absent while the lessons load. */
+  /** Undefined while the lessons load. */
   lessons?: LiveClassLesson[];
-  /** Given when the lessons couldn't be had. */
+  /** Set if the lessons failed to load. */
   onRetryLessons?: () => Promise<unknown>;
   isLoading: boolean;
-  /** No enrolment, nor the reload after it, is under way: one that failed is over. */
+  /** True if neither an enrollment nor the refetch after it is in progress, even if one failed. */
   isSettled?: boolean;
   onBackPress: () => void;
   onEnrollPress: () => unknown;
   onHomePress: () => void;
-  /** Not called where a window has room for the feedback. */
+  /** Only called on phones. Wide windows show the feedback in a dialog. */
   onSelectFeedback: (feedbackUuid: string) => void;
 };
 
-/** One series of private lessons, and the way into it. */
+/** The page of a private-class track, where the student can enroll. */
 export const PCTrack = ({
   track,
   selectedTrack,
@@ -47,9 +47,9 @@ export const PCTrack = ({
   const { height } = useWindowDimensions();
   const [feedback, setFeedback] = useState('');
   const closeFeedback = () => setFeedback('');
-  const giveUpFeedback = useCallback(() => {
+  const handleFeedbackError = useCallback(() => {
     setFeedback('');
-    showFailure();
+    showErrorToast();
   }, []);
   const enrolled = track.uuid === selectedTrack?.uuid;
   return (
@@ -85,7 +85,9 @@ export const PCTrack = ({
           onClose={closeFeedback}
           style={{ maxHeight: height * 0.75 }}
         >
-          {!!feedback && <PCReceivedFeedback feedbackUUID={feedback} onClose={giveUpFeedback} />}
+          {!!feedback && (
+            <PCReceivedFeedback feedbackUUID={feedback} onClose={handleFeedbackError} />
+          )}
         </VTModal>
       )}
     </ScrollView>

@@ -36,7 +36,7 @@ export const PCTrackBannerEnrollButton = ({
       type="accent"
       accessibilityLabel={label}
       aria-busy={isBusy}
-      // The second half of a double press doesn't lead away from the good news.
+      // Ignores presses while the success icon is shown, so that a double tap doesn't leave the page.
       onPress={() => (!enrolled || state === EnrollButtonState.Enrolled) && onPress()}
       style={styles.button}
     >

@@ -6,13 +6,13 @@ const enrolled = { isLoading: false, enrolled: true, isSettled: true };
 const failed = { isLoading: false, enrolled: false, isSettled: true };
 
 test.each([
-  ['a press makes it busy', 'awaiting', busy, 'loading'],
-  ['it stays so while the track is loaded again', 'loading', reloading, 'loading'],
-  ['then it tells that it worked', 'loading', enrolled, 'success'],
-  ['so it does where it never looked busy', 'awaiting', enrolled, 'success'],
-  ['a failed enrolment can be tried again', 'loading', failed, 'awaiting'],
-  ['a track of old tells nothing new', 'enrolled', enrolled, 'enrolled'],
-  ['another load interrupts the good news', 'success', { ...enrolled, isLoading: true }, 'loading'],
-] as const)('%s', (_, state, enrolment, next) => {
+  ['loading after a press', 'awaiting', busy, 'loading'],
+  ['still loading while the track is refetched', 'loading', reloading, 'loading'],
+  ['success once the student is enrolled', 'loading', enrolled, 'success'],
+  ['success even if it never showed loading', 'awaiting', enrolled, 'success'],
+  ['ready for a retry after an error', 'loading', failed, 'awaiting'],
+  ['no success for an earlier enrollment', 'enrolled', enrolled, 'enrolled'],
+  ['loading again while success is shown', 'success', { ...enrolled, isLoading: true }, 'loading'],
+] as const)('the enroll button: %s', (_, state, enrolment, next) => {
   expect(nextButtonState(state, enrolment)).toBe(next);
 });

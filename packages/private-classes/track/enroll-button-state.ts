@@ -9,7 +9,7 @@ export type EnrollButtonState = (typeof EnrollButtonState)[keyof typeof EnrollBu
 type Enrolment = {
   isLoading: boolean;
   enrolled: boolean;
-  /** Nothing is under way that could still enrol the student. */
+  /** True if neither an enrollment nor the refetch after it is in progress. */
   isSettled: boolean;
 };
 
@@ -18,9 +18,9 @@ export const nextButtonState = (
   { isLoading, enrolled, isSettled }: Enrolment,
 ): EnrollButtonState => {
   if (isLoading) return EnrollButtonState.Loading;
-  // A fast school has enrolled the student before the button could look busy.
+  // `Success` may follow without `Loading`, because a fast response may arrive before the button renders.
   if (enrolled && state !== EnrollButtonState.Enrolled) return EnrollButtonState.Success;
   if (state !== EnrollButtonState.Loading) return state;
-  // The enrolment failed, or another track was chosen elsewhere.
+  // Not enrolled after all: the request failed, or the student chose another track on another device.
   return isSettled ? EnrollButtonState.Awaiting : state;
 };

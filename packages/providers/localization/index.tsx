@@ -14,12 +14,11 @@ import { useEffect, type PropsWithChildren, type ReactNode } from 'react';
 import { I18nextProvider, useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-/** Brings texts from a load path, in which "${lng}" stands for the language. */
+/** Loads texts from a URL, in which "${lng}" stands for the language. */
 export const initTranslationWithXHREndpoint = (loadPath: string, language = 'en') =>
   loadTexts(loadPath, language);
 
 type LocalizationProps = PropsWithChildren<{
-  /** Shown while the texts load. */
   loadingComponent?: ReactNode;
   language?: string;
   environment?: Environment;
@@ -49,7 +48,7 @@ type IFrameAppProps = PropsWithChildren<{
   loadingComponent?: ReactNode;
 }>;
 
-/** What a screen of the school needs above it inside another web page. */
+/** The providers that a screen of the school needs inside another web page. */
 export const IFrameAppProviders = ({
   children,
   env,

@@ -22,7 +22,7 @@ import { useAuthentication, type Authenticate } from './useAuthentication';
 
 type Portal = {
   authenticateWithUsernameAndPassword: Authenticate;
-  /** What is wrong with an answer of the school, if anything. */
+  /** Checks the server's response. Returns the key of an error message if the sign-in failed. */
   validateAuthentication: (result: SsoToken) => LoginMessageKey | null | undefined;
   validateAuthorization: (person: PersonProfile) => boolean;
   authDataStorage: TokenStorage;
@@ -41,12 +41,12 @@ const usePortalLogin = ({
   const [state, dispatch] = useLoginReducer();
   const authentication = useAuthentication(authenticateWithUsernameAndPassword);
   const [onLoginSuccess, setOnLoginSuccess] = useState<() => void>();
-  /** Counts sign-ins and sign-outs: what an earlier one still waits for no longer matters. */
+  /** The number of sign-ins and sign-outs. Responses for an earlier one are ignored. */
   const latest = useRef(0);
 
-  /** Whether the token's person may enter; tells what became of it, and if the token is of use. */
-  const enter = async (token: string | undefined) => {
-    const turn = ++latest.current;
+  /** Signs the token's person in if they are authorized. Resolves with false if the token is useless. */
+  const signInWithToken = async (token: string | undefined) => {
+    const attempt = ++latest.current;
     const personId = getPersonIdFromToken(token);
     if (!token || !personId) {
       dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
@@ -58,7 +58,7 @@ const usePortalLogin = ({
         queryKey: ['person-profile', personId],
         queryFn: () => getProfileById(environment, personId),
       });
-      if (turn !== latest.current) return true;
+      if (attempt !== latest.current) return true;
       if (validateAuthorization(person)) {
         dispatch({ type: ReducerActionType.LOGIN_SUCCESS });
         return true;
@@ -66,22 +66,22 @@ const usePortalLogin = ({
       dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
       return false;
     } catch (failure) {
-      if (turn !== latest.current) return true;
+      if (attempt !== latest.current) return true;
       dispatch({ type: ReducerActionType.LOGIN_FAILS, error: messageOf(failure) });
       return isAxiosError(failure) && !failure.response;
     }
   };
 
-  const enterFromEarlierVisit = async () => {
+  const restoreSession = async () => {
     dispatch({ type: ReducerActionType.STORAGE_LOAD_INIT });
     const token = (await authDataStorage.get().catch(() => null)) ?? null;
     if (latest.current) return;
     dispatch({ type: ReducerActionType.STORAGE_LOAD_COMPLETE, token });
-    if (token && !(await enter(token))) await authDataStorage.remove();
+    if (token && !(await signInWithToken(token))) await authDataStorage.remove();
   };
   useEffect(() => {
-    enterFromEarlierVisit().catch(reportError);
-    // Only the first visit of the page looks for an earlier one.
+    restoreSession().catch(reportError);
+    // Only the first render looks for a token from an earlier visit.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -109,7 +109,7 @@ const usePortalLogin = ({
       const failure = validateAuthentication(result);
       if (failure)
         dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES[failure] });
-      else enter(result.accessToken).catch(reportError);
+      else signInWithToken(result.accessToken).catch(reportError);
       return result;
     },
     logout: () => {
@@ -132,8 +132,8 @@ const usePortalLogin = ({
 const [PortalLoginProvider, useLoginContext] = constate(usePortalLogin);
 
 /**
- * The sign-in of the web portals; the students' app has its own. Make the `queryClient` with
- * `createMutationCache()` of `@talkvane/components`, or a press that fails says nothing.
+ * The sign-in of the web portals; the students' app has its own. Create the `queryClient` with
+ * `createMutationCache()` of `@talkvane/components`, otherwise failed mutations show no error.
  */
 export const LoginProvider = ({
   queryClient,

@@ -3,15 +3,15 @@ import { AuthenticationService } from '@talkvane/services';
 
 type Outcome = { onError: () => void; onSuccess: () => void };
 
-/** Asks the school for an e-mail; the page learns only whether that went well. */
+/** Has the school send an email. The page only learns whether the request succeeded. */
 const useRecovery = (
-  ask: (environment: Environment, who: string) => Promise<unknown>,
+  requestRecovery: (environment: Environment, usernameOrEmail: string) => Promise<unknown>,
   { onError, onSuccess }: Outcome,
 ) => {
   const { environment } = useEnvironmentContext();
-  return async (who: string) => {
+  return async (usernameOrEmail: string) => {
     try {
-      await ask(environment, who);
+      await requestRecovery(environment, usernameOrEmail);
       onSuccess();
     } catch {
       onError();

@@ -6,7 +6,7 @@ export { LOGIN_MESSAGES } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';
 export { useAuthentication } from './useAuthentication';
 
-/** Lets the kit move between a portal's pages without knowing its router. */
+/** Lets the packages navigate between a portal's pages without knowing its router. */
 export const [PortalNavigationProvider, usePortalNavigationContext] = constate(
   ({ navigate }: { navigate: (page: string) => void }) => useMemo(() => ({ navigate }), [navigate]),
 );

@@ -1,6 +1,6 @@
 import { useReducer } from 'react';
 
-/** What the portals show; their functions report failures by these keys. */
+/** The error messages of the portals. Their functions report failures by these keys. */
 export const LOGIN_MESSAGES = {
   AUTHENTICATION_ERROR:
     '**Sorry!** Your username or password is invalid! Please try to log in again.',
@@ -17,7 +17,7 @@ export const messageOf = (failure: unknown) => {
 
 export type LoginState = {
   error: string;
-  /** A token from an earlier visit is looked for or checked. */
+  /** Whether a token from an earlier visit is being read or checked. */
   tokenLoadedFromStorage: boolean;
   isLoading: boolean;
   token?: string | null;
@@ -74,7 +74,7 @@ const loginReducer = (state: LoginState, action: LoginAction): LoginState => {
         tokenLoadedFromStorage: false,
       };
     case ReducerActionType.LOGIN_FAILS:
-      // A token from an earlier visit that no longer serves must not keep the log-in form away.
+      // If a token from an earlier visit is no longer valid, the log-in form must appear.
       return state.isLoginSuccess === undefined
         ? { ...initialState, token: null, isLoginSuccess: null, error: action.error }
         : { ...state, isLoading: false, error: action.error };

@@ -53,7 +53,7 @@ const openPortal = async (stored: string | null = null) => {
   return { result, storage, signIn };
 };
 
-test('a teacher signs in after wrong tries, and out', async () => {
+test('a teacher signs in after failed attempts, and signs out', async () => {
   const { result, storage, signIn } = await openPortal();
   const welcome = jest.fn();
   act(() => result.current.setOnLoginSuccess(welcome, 'hello'));
@@ -80,9 +80,9 @@ test('a teacher signs in after wrong tries, and out', async () => {
 
 test.each([
   ['a teacher', TEACHER, true, undefined, 0],
-  ['somebody without the right', STUDENT, null, LOGIN_MESSAGES.AUTHORIZATION_ERROR, 1],
-  ['nobody', undefined, null, LOGIN_MESSAGES.AUTHORIZATION_ERROR, 1],
-])('the stored token of %s', async (_who, id, isLoginSuccess, loginError, removed) => {
+  ['an unauthorized person', STUDENT, null, LOGIN_MESSAGES.AUTHORIZATION_ERROR, 1],
+  ['no person', undefined, null, LOGIN_MESSAGES.AUTHORIZATION_ERROR, 1],
+])('the stored token of %s is checked', async (_who, id, isLoginSuccess, loginError, removed) => {
   const { result, storage } = await openPortal(tokenOf(id));
   expect(result.current).toMatchObject({ isLoginSuccess, loginError });
   await waitFor(() => expect(storage.remove).toHaveBeenCalledTimes(removed));

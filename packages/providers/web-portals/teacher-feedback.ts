@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useRecordOf } from '@talkvane/hooks';
+import { useQueryById } from '@talkvane/hooks';
 import {
   LiveClassFeedbackService,
   LiveClassLessonService,
@@ -12,7 +12,7 @@ import {
 type Teacher = { sfdcFacultyId?: string } | null | undefined;
 
 export const usePendingFeedbacks = ({ teacherProfile }: { teacherProfile: Teacher }) => {
-  const query = useRecordOf(
+  const query = useQueryById(
     'pending-feedbacks',
     teacherProfile?.sfdcFacultyId,
     TeacherService.getFeedbacksByTeacherId,
@@ -25,7 +25,7 @@ export const usePendingFeedbacks = ({ teacherProfile }: { teacherProfile: Teache
   };
 };
 
-/** What the teacher owes one student for one class. */
+/** The feedback that the teacher still has to write about a student in a class. */
 export const useLiveClassPendingFeedback = ({
   teacherProfile,
   studentId,
@@ -55,7 +55,7 @@ export const useLiveClassPendingFeedback = ({
 };
 
 export const useStudentProfileLite = ({ studentId }: { studentId?: number }) => {
-  const query = useRecordOf(
+  const query = useQueryById(
     'studentProfileLite',
     studentId,
     PersonProfileService.getLiteProfileTeacherById,
@@ -69,12 +69,12 @@ export const useStudentProfileLite = ({ studentId }: { studentId?: number }) => 
 };
 
 export const useCountry = ({ countryId }: { countryId?: number }) => {
-  const query = useRecordOf('country', countryId, LocationService.getCountryById);
+  const query = useQueryById('country', countryId, LocationService.getCountryById);
   return { country: query.data, isLoadingCountry: query.isLoading, isErrorCountry: query.isError };
 };
 
 export const useLiveClassFeedbacks = ({ contactId }: { contactId?: string }) => {
-  const query = useRecordOf(
+  const query = useQueryById(
     'liveClassFeedbacks',
     contactId,
     LiveClassFeedbackService.getLiveClassFeedbacks,
@@ -94,7 +94,7 @@ export const useLiveClassLesson = ({
   isTeacher: boolean;
   contactId?: string;
 }) => {
-  const query = useRecordOf('liveClassLesson', contactId, (environment, id) =>
+  const query = useQueryById('liveClassLesson', contactId, (environment, id) =>
     LiveClassLessonService.getLiveClassLessons(environment, id, isTeacher),
   );
   return {
@@ -105,4 +105,4 @@ export const useLiveClassLesson = ({
 };
 
 export const useLiveClassRubrics = ({ lessonId }: { lessonId?: number }) =>
-  useRecordOf('liveclassrubrics', lessonId, LiveClassRubricsService.getLiveClassRubrics);
+  useQueryById('liveclassrubrics', lessonId, LiveClassRubricsService.getLiveClassRubrics);

@@ -8,7 +8,6 @@ export type Authenticate = (
   password: string,
 ) => Promise<SsoToken>;
 
-/** The exchange of a user name and a password for tokens. */
 export const useAuthentication = (authenticateWithUsernameAndPassword: Authenticate) => {
   const exchange = useMutation<SsoToken, unknown, Parameters<Authenticate>>({
     mutationFn: (credentials) => authenticateWithUsernameAndPassword(...credentials),

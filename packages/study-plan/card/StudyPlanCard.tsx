@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Card, LinkButton, VTButton, VTText } from '@talkvane/components';
 import type { StudyPlanType } from '@talkvane/shared-types';
-import { mouse, useDimension, useStyledTheme } from '@talkvane/themes';
+import { hoverEffects, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { StudyPlanOption } from '../options';
 import { StudyPlanCardBadge } from './StudyPlanCardBadge';
 import { CARD_PADDING, StudyPlanGoals } from './StudyPlanGoals';
@@ -11,7 +11,7 @@ type Props = Partial<Omit<StudyPlanOption, 'title'>> & {
   title: string;
   selected?: boolean;
   onSelect?: (value: StudyPlanType) => void;
-  /** Absent while nobody knows yet which guide it would be. */
+  /** Missing until the profile has loaded, because the PDF guide depends on the student's level. */
   onDownloadGuide?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -35,10 +35,10 @@ export const StudyPlanCard = ({
   };
   return (
     <View
-      {...(!selected && mouse.card)}
+      {...(!selected && hoverEffects.card)}
       style={[styles.card, { maxWidth: isMediumSize ? 343 : 354 }, style]}
     >
-      {/* The card lies behind its content: a choice can't hold buttons of its own. */}
+      {/* The card is behind the content, because a radio button can't contain other buttons. */}
       <Card
         accessibilityLabel={title}
         selected={selected}
@@ -69,7 +69,7 @@ export const StudyPlanCard = ({
             {t('studyplan.card.cta')}
           </VTButton>
         )}
-        {/* What stands below a list of cards stays where it is. */}
+        {/* Takes the place of the button that a selected card hides, so that nothing below moves. */}
         {selected && onSelect && <View style={styles.place} />}
       </View>
     </View>

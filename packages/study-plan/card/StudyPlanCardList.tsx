@@ -35,7 +35,7 @@ export const StudyPlanCardList = ({ options, selectedStudyPlan, setSelectedStudy
 
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', width: '100%' },
-  // The icons stand out above the cards.
+  // Leaves room for the icons, which stick out above the cards.
   wide: { marginTop: 24 },
   compact: { marginVertical: 24 },
   next: { marginLeft: 32 },

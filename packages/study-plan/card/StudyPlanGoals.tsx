@@ -26,7 +26,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
           <InterText
             fontSize={isMediumSize ? 12 : 16}
             lineHeight={32}
-            // Three goals stand beside each other.
+            // Limits the font size, because three goals share a row.
             maxFontSizeMultiplier={1.6}
             textAlign="center"
           >
@@ -43,7 +43,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginHorizontal: -CARD_PADDING, paddingHorizontal: 12 },
-  // The amount stands above its name, which is read first.
+  // Reversed, because the amount shows above its label, but screen readers should read the label first.
   column: {
     flex: 1,
     flexDirection: 'column-reverse',

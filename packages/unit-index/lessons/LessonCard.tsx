@@ -1,7 +1,7 @@
 import { HoverableButton, Icon, isWebPlatform, Skeleton, VTText } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
-import { Lock, useKey } from '../Lock';
+import { Lock, useUnlockHint } from '../Lock';
 import { OneLine } from '../OneLine';
 import { isBlocked, lessonLooks } from './lesson-look';
 import type { LessonCardState } from './lesson-state';
@@ -52,7 +52,7 @@ const LessonCardBlockedHover = ({ isLevelLocked }: { isLevelLocked: boolean }) =
     <View style={styles.locked}>
       <Icon name="glasses" size={12} color={dark1} />
       <VTText fontSize={12} fontType="light" color={dark3} style={styles.title}>
-        {useKey(isLevelLocked)}
+        {useUnlockHint(isLevelLocked)}
       </VTText>
     </View>
   );
@@ -62,7 +62,7 @@ type LessonCardProps = {
   state: LessonCardState;
   title: string;
   part?: string;
-  /** The whole level is still closed, whatever was finished before it. */
+  /** Whether the whole level is locked, not only this lesson. */
   isLevelLocked?: boolean;
   isActive?: boolean;
   onButtonPress?: () => void;
@@ -87,7 +87,7 @@ export const LessonCard = ({
   const isStacked = !isWebPlatform || isMobile;
   const hasButtonAlways = ['current', 'current_continue', 'blocked_progress'].includes(state);
   const showsButton = isActive || isStacked || hasButtonAlways;
-  // Fingers and keys bring out the button that a pointer finds by resting on the card.
+  // Whether the whole card is a button. Pressing it shows what the mouse shows by hovering.
   const isButton = isBlocked(state) || !showsButton;
   const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
   if (state === 'loading') {
@@ -99,7 +99,7 @@ export const LessonCard = ({
   }
   return (
     <HoverableButton
-      // The other cards hold a button of their own.
+      // Cards that contain a button aren't buttons themselves, because buttons can't be nested.
       accessible={isButton}
       focusable={isButton}
       accessibilityRole={isButton ? 'button' : 'none'}

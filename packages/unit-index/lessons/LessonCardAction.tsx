@@ -49,7 +49,7 @@ export const LessonCardAction = ({ state, part, showButton, onButtonPress }: Pro
   );
 
 const styles = StyleSheet.create({
-  /** A row is as high with it as without. */
+  /** Keeps the row's height the same with and without the button. */
   button: { marginVertical: -2 },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 2 },
 });

@@ -31,7 +31,7 @@ type RowProps = {
   setActive: (index: number) => void;
 };
 
-/** A row that stays as it is while a pointer wanders over the others. */
+/** Memoized, so that hovering over other rows doesn't re-render it. */
 const LessonRow = memo(function LessonRow({
   lesson,
   index,
@@ -64,7 +64,7 @@ type RowsProps = Pick<RowProps, 'isLevelLocked' | 'onOpen' | 'setActive'> & {
   activeRows: (number | undefined)[];
 };
 
-/** A long unit shows its first lessons at once, and the others as soon as there is time. */
+/** Renders the first lessons of a long unit immediately, and the others with a low priority. */
 const LessonRows = ({ lessons, unitState, activeRows, ...others }: RowsProps) => {
   const shown = useDeferredValue(lessons, lessons.slice(0, FIRST_ROWS));
   const currentIndex = getCurrentLessonIndex(lessons);
@@ -83,13 +83,13 @@ const LessonRows = ({ lessons, unitState, activeRows, ...others }: RowsProps) =>
 type Props = {
   level: UserLevel;
   unit: UserUnit;
-  /** Absent until the lessons have loaded. */
+  /** Undefined until the lessons have loaded. */
   lessons?: CourseLesson[];
-  /** Where the angle points at the unit, on a wide screen. */
+  /** Distance from the top to the arrow that points to the unit. Only for wide windows. */
   angleDistanceTop?: number;
 };
 
-/** The lessons of a unit, each with what can be done with it. */
+/** The lessons of a unit, each with its available action. */
 export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: Props) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
@@ -111,7 +111,7 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
           onBackPress={() => setSelectedUnit(undefined)}
         />
       )}
-      {/* A short box stands lower, so that the angle ends before its corner. */}
+      {/* Moves a short list of lessons down, so that its arrow doesn't touch the box's rounded corner. */}
       <View style={[styles.place, { minHeight: angleDistanceTop + CORNER }]}>
         <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
           {!isErrorLessons && (

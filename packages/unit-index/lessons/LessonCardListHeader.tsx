@@ -1,13 +1,13 @@
 import { ProgressBar, Skeleton, VTText } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
-import { toCapitals } from '@talkvane/utils';
+import { toUpperCase } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '../BackButton';
 
 type MobileProps = { levelNumber: string; onBackPress: () => void };
 
-/** Heads the lessons where they have the page for themselves. */
+/** Header of the lessons on phones, where they fill the page. */
 export const LessonCardListMobileHeader = ({ levelNumber, onBackPress }: MobileProps) => {
   const { t } = useTranslation();
   const { dark1 } = useStyledTheme().color;
@@ -53,7 +53,7 @@ const LessonCardListProgressHeader = ({ unitNumber, percentage }: HeaderProps) =
 
 const LessonCardListSimpleHeader = ({ unitNumber }: Pick<HeaderProps, 'unitNumber'>) => {
   const { t, i18n } = useTranslation();
-  return <UnitTitle>{`${toCapitals(t('Unit'), i18n.language)} ${unitNumber}`}</UnitTitle>;
+  return <UnitTitle>{`${toUpperCase(t('Unit'), i18n.language)} ${unitNumber}`}</UnitTitle>;
 };
 
 const LessonCardListLoading = () => {

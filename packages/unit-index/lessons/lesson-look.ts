@@ -7,7 +7,7 @@ type Look = {
   glyphColor?: Color;
   title: Color;
   tag: Color;
-  /** The key of the button's label; without one there is no button. */
+  /** Translation key of the button's label. Without it, the lesson has no button. */
   button?: string;
   buttonColor?: Color;
 };
@@ -16,7 +16,6 @@ const open: Look = { title: 'dark1', tag: 'lightPrimary', buttonColor: 'primary'
 const current: Look = { ...open, glyph: 'circle', glyphColor: 'primary', title: 'primary' };
 const blocked: Look = { glyph: 'lock', glyphColor: 'dark3', title: 'dark3', tag: 'light1' };
 
-/** How a lesson looks in each state. */
 export const lessonLooks: Record<LessonCardState, Look> = {
   loading: { title: 'dark1', tag: 'transparent' },
   current: { ...current, button: 'unitIndex.lessonCardButton.start' },

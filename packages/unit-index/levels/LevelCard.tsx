@@ -1,7 +1,7 @@
 import { DropdownIcon, SkeletonList } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import type { UserLevel } from '@talkvane/services';
-import { corner, mouse, rgba, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { hoverEffects, radii, rgba, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -58,8 +58,8 @@ const LevelCardUnits = ({ levelUnitProgress, state, style }: UnitsProps) => {
   );
 };
 
-/** From a seed to a tree that lights up the night. */
-const growth: ImageSourcePropType[] = [
+/** One picture per level, of a plant that grows from a seed to a tree. */
+const levelPictures: ImageSourcePropType[] = [
   require('../assets/level-1.png'),
   require('../assets/level-2.png'),
   require('../assets/level-3.png'),
@@ -70,13 +70,13 @@ const growth: ImageSourcePropType[] = [
   require('../assets/level-8.png'),
 ];
 
-/** How far a student's English has grown by this level; what is still to come is pale. */
+/** The level's picture, which is pale while the level is locked. */
 const LevelPicture = ({ state, levelNumber }: { state: CardState; levelNumber: string }) => {
   const { isMobile } = useDimension();
-  // The smallest phones have no room for it.
+  // The picture is hidden on the smallest phones, which have no room for it.
   if (useWindowDimensions().width < 350) return null;
   const size = isMobile ? 40 : 48;
-  const picture = growth[Math.min(Number(levelNumber) || 1, growth.length) - 1];
+  const picture = levelPictures[Math.min(Number(levelNumber) || 1, levelPictures.length) - 1];
   return (
     <Image
       source={picture}
@@ -88,7 +88,7 @@ const LevelPicture = ({ state, levelNumber }: { state: CardState; levelNumber: s
 
 type Props = { level?: UserLevel; onLayout?: ViewProps['onLayout']; children?: ReactNode };
 
-/** A level; a press on its head shows what is in it, or puts that away again. */
+/** A level. Pressing its header shows or hides its units. */
 export const LevelCard = ({ level, onLayout, children }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -119,11 +119,11 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const action = (
     <LevelCardAction state={state} onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)} />
   );
-  // In large letters the button and the title have no room beside each other.
+  // With large fonts, the button doesn't fit next to the title.
   const isActionBelow = state === 'current' && isMobile && fontScale > 1.5;
   return (
     <View
-      {...(!isOpen && mouse.card)}
+      {...(!isOpen && hoverEffects.card)}
       onLayout={onLayout}
       style={[
         card,
@@ -134,7 +134,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
       ]}
     >
       <View style={[styles.head, { minHeight: isMobile ? 40 : 64 }]}>
-        {/* A button must not lie within another, so the press area ends before it and goes on after. */}
+        {/* Buttons can't be nested, so the pressable area is split around the "Continue" button. */}
         <TouchableOpacity
           accessibilityRole="button"
           aria-expanded={isOpen}
@@ -161,7 +161,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { marginBottom: space.m, borderWidth: 1, borderRadius: corner.card },
+  card: { marginBottom: space.m, borderWidth: 1, borderRadius: radii.card },
   loading: { height: 64, paddingHorizontal: space.l },
   loadingHead: { marginVertical: space.s },
   head: {
@@ -181,9 +181,9 @@ const styles = StyleSheet.create({
   },
   below: { paddingHorizontal: space.l, paddingBottom: space.m },
   title: { flexShrink: 1 },
-  /** As wide as most of what stands in it, so that the pictures stand below each other. */
+  /** The title's minimum width fits most titles, so that the pictures of all levels are aligned. */
   column: { minWidth: 105 },
-  /** Makes way for large texts. */
+  /** The picture shrinks first when large fonts need the space. */
   picture: { flexShrink: 100, minWidth: 0, marginRight: 'auto' },
   toCome: { opacity: 0.45 },
 });

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Lock } from '../Lock';
 import type { CardState } from '../state-colors';
 
-/** What is done has a tick, what is closed a lock. */
+/** A check mark for completed levels, a lock for locked ones. */
 const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
   const { border, success, white } = useStyledTheme().color;
   const isDone = state === 'done';
@@ -17,7 +17,7 @@ const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
   );
 };
 
-/** What a level's state lets the student do, or why nothing. */
+/** The "Continue" button of the current level, or an icon for completed and locked levels. */
 export const LevelCardAction = (props: { state?: CardState; onContinuePress: () => void }) => {
   const { t } = useTranslation();
   switch (props.state) {

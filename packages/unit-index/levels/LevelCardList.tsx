@@ -6,12 +6,12 @@ import { useUnitIndexContext } from '../UnitIndexProvider';
 import { UnitCardList } from '../units/UnitCardList';
 import { LevelCard } from './LevelCard';
 
-const WIDEST = 750;
+const MAX_WIDTH = 750;
 const PLACEHOLDERS = 8;
-/** The room above the first card, from which the cards' places count. */
+/** Space above the first card. The measured positions of the cards don't include it. */
 const TOP_SPACE = 32;
-/** Where in an open level its units begin, below the ring of its progress or the mere title. */
-const firstUnit = (hasProgress: boolean) => (hasProgress ? 160 : 130);
+/** Vertical position of the first unit in an open level, below the progress ring or the title. */
+const getFirstUnitTop = (hasProgress: boolean) => (hasProgress ? 160 : 130);
 const UNIT_HEIGHT = 49;
 
 export const LevelCardList = () => {
@@ -32,10 +32,10 @@ export const LevelCardList = () => {
     if (levelId) scrollToLevel(levelId);
   }, [levelId, scrollToLevel]);
 
-  const place = (id: string, y: number) => {
+  const storePosition = (id: string, y: number) => {
     const isMoved = positions.current[id] !== y;
     positions.current[id] = y;
-    // The card that was open above it has just closed.
+    // Scrolls to the open level again if it has moved, because the level above it has closed.
     if (isMoved && id === levelId) scrollToLevel(id);
   };
 
@@ -48,7 +48,7 @@ export const LevelCardList = () => {
               <LevelCard
                 key={level.id}
                 level={level}
-                onLayout={({ nativeEvent }) => place(level.id, nativeEvent.layout.y)}
+                onLayout={({ nativeEvent }) => storePosition(level.id, nativeEvent.layout.y)}
               >
                 {level.id === levelId && (
                   <View style={styles.row}>
@@ -60,7 +60,7 @@ export const LevelCardList = () => {
                         lessons={lessons}
                         angleDistanceTop={
                           level.units.findIndex(({ id }) => id === selectedUnit.id) * UNIT_HEIGHT +
-                          firstUnit(level.hasProgress)
+                          getFirstUnitTop(level.hasProgress)
                         }
                       />
                     )}
@@ -74,7 +74,7 @@ export const LevelCardList = () => {
 };
 
 const styles = StyleSheet.create({
-  list: { flex: 1, width: '100%', maxWidth: WIDEST },
+  list: { flex: 1, width: '100%', maxWidth: MAX_WIDTH },
   content: { padding: space.m, paddingTop: TOP_SPACE, paddingBottom: 60 },
   row: { flexDirection: 'row' },
 });

@@ -1,6 +1,6 @@
 import { Icon, SkeletonList } from '@talkvane/components';
 import type { UserUnit } from '@talkvane/services';
-import { mouse, useDimension, useStyledTheme } from '@talkvane/themes';
+import { hoverEffects, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CardText, useStateColor, type CardState } from '../state-colors';
@@ -36,7 +36,7 @@ const UnitCardContent = ({ unit, style }: { unit: Unit; style?: StyleProp<ViewSt
         fontColor={dark1}
         fontSize={16}
         fontType="medium"
-        // A long name stands nowhere else in full.
+        // The unit's description isn't truncated, because no other page shows it in full.
         numberOfLines={0}
         style={styles.description}
       >
@@ -69,7 +69,7 @@ export const UnitCard = ({ unit, isOpen = false, onPress }: Props) => {
   if (unit.state === 'loading') return <UnitCardLoading style={{ backgroundColor: color.white }} />;
   return (
     <TouchableOpacity
-      {...mouse.row}
+      {...hoverEffects.row}
       accessibilityRole="button"
       accessibilityState={{ selected: isOpen }}
       aria-current={isOpen}

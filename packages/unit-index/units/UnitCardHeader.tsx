@@ -7,7 +7,6 @@ type CircleProps = {
   size: number;
   unitTaken: number;
   unitRequired: number;
-  /** From 0 to 100. */
   unitProgressPercent: number;
   containerStyle?: StyleProp<ViewStyle>;
 };

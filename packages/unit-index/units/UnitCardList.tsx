@@ -6,17 +6,17 @@ import { useUnitIndexContext } from '../UnitIndexProvider';
 import { UnitCard } from './UnitCard';
 import { UnitCardHeader } from './UnitCardHeader';
 
-/** A frame that fades from the list's head into its ground. */
+/** A border that fades into the background from top to bottom. */
 const Frame = () => {
   const { border, white } = useStyledTheme().color;
   return (
     <LinearGradient aria-hidden colors={[border, white]} style={styles.frame}>
-      <View style={[styles.frameGround, { backgroundColor: white }]} />
+      <View style={[styles.frameBackground, { backgroundColor: white }]} />
     </LinearGradient>
   );
 };
 
-/** The units of an open level; a press chooses whose lessons show. */
+/** The units of an open level. Pressing one shows its lessons. */
 export const UnitCardList = ({ level }: { level: UserLevel }) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     padding: 1,
     borderRadius: 20,
   },
-  frameGround: { flex: 1, borderRadius: 19 },
+  frameBackground: { flex: 1, borderRadius: 19 },
 });

@@ -1,4 +1,4 @@
-/** How the words sound, in American English. */
+/** The American pronunciation of each word. */
 export const phonetics: Record<string, string> = {
   ability: 'əˈbɪləti',
   abroad: 'əˈbrɔːd',

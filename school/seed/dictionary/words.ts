@@ -19,13 +19,13 @@ type Category =
   | 'Interjection'
   | 'Residual';
 
-/** What a word means in one word class. Words with several have a line for each. */
+/** The meanings of a word in one word class. Words with several classes have several entries. */
 export type Meaning = {
   word: string;
   category: Category;
   senses: Sense[];
   features?: string[];
-  /** Tells apart words that only look the same. */
+  /** Separates words that have the same spelling but different origins. */
   origin?: number;
 };
 
@@ -34,7 +34,7 @@ const sense = ([definition, ...examples]: string[]): Sense => ({
   ...(examples.length && { examples: examples.map((text) => ({ text })) }),
 });
 
-/** Each sense is its definition, followed by examples. */
+/** Each sense is a list with the definition, followed by examples. */
 const meaning = (word: string, category: Category, ...senses: (string[] | Sense)[]): Meaning => ({
   word,
   category,

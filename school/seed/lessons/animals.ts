@@ -8,7 +8,7 @@ const animals = (type: string, name: string, record: object): ContentRecord => (
   ...record,
 });
 
-/** For students who have just begun: they read and answer in their own language first. */
+/** For true beginners, who read and answer in their own language first. */
 const meet = animals('DefinitionsImage', 'Who is this?', {
   trueBeginner: true,
   ...told(

@@ -80,7 +80,7 @@ const cheese = market('4SQ', 'Which one is it?', {
   incorrectImage_3: 'milk.jpg',
 });
 
-/** A whole sentence, and three pictures only. */
+/** A variant of the picture choice, with a whole sentence and only three pictures. */
 const water = market('4SQ - EXTENDED', 'It lives in the water', {
   ...findPicture,
   word: 'You can buy it at the market, and it lives in the water.',

@@ -36,7 +36,7 @@ export const cafe: ContentRecord = {
   line_5_es: 'Siete dólares. ¡Buen provecho!',
   line_5_pt: 'Sete dólares. Bom café da manhã!',
   line_5_tr: 'Yedi dolar. Afiyet olsun!',
-  // Nobody has translated this one.
+  // This line has no translations.
   speaker_6: 'Ana',
   line_6: 'Thanks, Tom!',
 };
@@ -52,7 +52,7 @@ export const order: ContentRecord = {
   text_3: 'Ask for the price.',
 };
 
-/** Has no translations: its texts stay in English. */
+/** A dialog without translations: its texts stay in English. */
 export const directions: ContentRecord = {
   templateName: 'U1L1_DIALOG - EXTENDED',
   projectId: project,

@@ -1,6 +1,6 @@
 import { project, told, type ContentRecord, wordCards } from './record';
 
-/** The first lesson of the course: nobody needs more English for it than it teaches. */
+/** The first lesson of the course. It needs no English words except those that it teaches. */
 const hello = (type: string, name: string, record: object): ContentRecord => ({
   templateName: `U1L1_${type}`,
   projectId: project,

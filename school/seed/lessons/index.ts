@@ -9,7 +9,10 @@ import { checkingIn, takingCalls } from './industry';
 import { project, type ContentRecord } from './record';
 import { weekendByTheSea } from './weekend-by-the-sea';
 
-/** The slides of each lesson, by project and lesson id. Every family of slides has a file here. */
+/**
+ * The slides of each lesson from the content generator, by project and lesson id. Each file in this folder
+ * covers one group of slide types.
+ */
 export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/1`]: [cafe, order, directions],
   [`${project}/2`]: [...inThePark, directions],
@@ -18,7 +21,7 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/5`]: myDay,
   [`${project}/7`]: weekendByTheSea,
   [`${project}/8`]: animalFriends,
-  /** A quiz asks for the English words from its start. */
+  /** The quiz asks for the English words from the start, because it has no `trueBeginner`. */
   [`${project}/9`]: animalFriends.map((slide) => ({ ...slide, trueBeginner: undefined })),
   [`${project}/9001`]: checkingIn,
   [`${project}/9002`]: takingCalls,
@@ -26,11 +29,11 @@ export const activityLessons: Record<string, ContentRecord[]> = {
     Object.entries(jobTalks).map(([id, slides]) => [`${project}/${id}`, slides]),
   ),
   [`${project}/10`]: conversations(10),
-  /** As long as a lesson gets. */
+  /** An extremely long lesson, for performance tests. */
   [`${project}/200`]: conversations(200),
 };
 
-/** What a lesson's card shows and says of it; the others show what their unit is about. */
+/** The picture and description on a lesson's card. Lessons without an entry here have those of their unit. */
 export const scenes: Record<string, { picture?: string; description: string } | undefined> = {
   [`${project}/2`]: { picture: 'park', description: 'Say what people are doing in the park.' },
   [`${project}/3`]: { picture: 'hello', description: 'Say hello, goodbye and who you are.' },
@@ -40,7 +43,7 @@ export const scenes: Record<string, { picture?: string; description: string } | 
   [`${project}/9`]: { picture: 'nature', description: 'Show what you know about animals.' },
 };
 
-/** What the parts of each unit play, by what they train; a unit's quiz trains nothing new. */
+/** The generated lesson for each part of a unit, by the part's focus. Quizzes have no focus. */
 const lessonsByFocus: Record<string, string | undefined> = {
   Vocabulary: `${project}/4`,
   Grammar: `${project}/5`,
@@ -48,7 +51,7 @@ const lessonsByFocus: Record<string, string | undefined> = {
   Speaking: `${project}/2`,
 };
 
-/** Lessons with content of their own, by their id. */
+/** Overrides `lessonsByFocus` for single lessons, by lesson id. */
 const ownContent: Record<number, string | undefined> = { 1011: `${project}/3` };
 
 export const contentFor = ({ id, focus = '' }: { id: number; focus?: string }) =>

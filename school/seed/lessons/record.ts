@@ -1,14 +1,14 @@
-/** All of the school's generated lessons belong to one project of the content service. */
+/** The content generator's project with all lessons in this folder. */
 export const project = '12';
 
 /**
- * An activity as the content service keeps it: a flat record, whose member names carry steps,
- * options and languages (`line_2_es`). The text behind the last "_" of `templateName` is its type.
- * Files lie in `school/media/activities`, in a folder named after `elementId`.
+ * An activity in the content generator's format. Its fields are flat: their names contain the step, the
+ * option and the language, as in `line_2_es`. The type of the activity follows the last "_" in
+ * `templateName`. Its files are in the folder `elementId` of `school/media/activities`.
  */
 export type ContentRecord = { templateName: string; elementId: string } & Record<string, unknown>;
 
-/** A member in English, and its twins in the languages that it was translated into. */
+/** A field in English, with a further field for each translation. */
 export const told = (name: string, en: string, es?: string, pt?: string, tr?: string) =>
   Object.fromEntries(
     Object.entries({
@@ -19,7 +19,7 @@ export const told = (name: string, en: string, es?: string, pt?: string, tr?: st
     }).filter(([, text]) => text),
   );
 
-/** Word cards with what each word means; their files are named after its last part. */
+/** The fields of word cards. Their files are named after the last word of each term. */
 export const wordCards = (words: [word: string, definition: string][]) =>
   Object.fromEntries(
     words.flatMap(([word, definition], index) => {

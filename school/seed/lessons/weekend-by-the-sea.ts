@@ -8,7 +8,10 @@ const sea = (type: string, name: string, record: object): ContentRecord => ({
   ...record,
 });
 
-/** A text in parts that light up with its sound; lengths are in milliseconds, the first 2 s more. */
+/**
+ * A text in parts, which are highlighted while they are spoken. The first part needs 2000 ms more than it
+ * lasts, because the player starts it 2 seconds early.
+ */
 const parts = (prefix: string, texts: [text: string, milliseconds: number][]) =>
   Object.fromEntries(
     texts.flatMap(([text, milliseconds], index) => [

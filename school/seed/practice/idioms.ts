@@ -5,7 +5,7 @@ type Idiom = {
   shortdesc: string;
   image: string;
   article: string;
-  /** Each with the passage that it is about. */
+  /** Each question comes with the part of the article that it is about. */
   questions: { text: string; question: Question }[];
 };
 

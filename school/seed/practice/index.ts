@@ -2,19 +2,21 @@ import { industryItems } from '../industry';
 import { shortNews } from './short-news';
 import { videoItems } from './videos';
 
-/** A short activity of the home screen. */
+/** A short activity on the home screen. */
 export type PracticeItem = {
   id: number;
   type: 'DAILY_NEWS' | 'IDIOMS' | 'INDUSTRY' | 'PRONUNCIATIONS' | 'VIDEOS';
   title: string;
   description: string;
-  /** A file of the lessons' pictures, without its ending. */
+  /** A picture from `commons/resources/images`, without its extension. */
   picture?: string;
-  /** A file of the generated lessons instead. */
+  /** A picture of a generated lesson, in place of `picture`. */
   image?: string;
-  /** Its `q` names the content of news and idioms; nobody opens the page itself. */
+  /**
+   * For news and idioms, the URL's `q` parameter is the id of the content. The page itself is never opened.
+   */
   url?: string;
-  /** What the activity's provider knows it by. */
+  /** The id of the activity at its provider. */
   mediaData?: string;
   topics?: string[];
   industry?: string;
@@ -23,7 +25,7 @@ export type PracticeItem = {
 const page = (type: string, q: string) =>
   `http://learn.school.localhost:4700/practice/${type}?q=${q}`;
 
-/** Kind by kind, in the order in which students meet them. */
+/** By type, each in the order in which students see them. */
 export const practiceItems: PracticeItem[] = [
   {
     id: 9101,

@@ -1,4 +1,4 @@
-/** What students say aloud, by the speech-scoring service's id. */
+/** Pronunciation exercises, by their id at the speech-scoring service. */
 export const pronunciations: Record<string, { title: string; sentences: string[] }> = {
   'sounds/th-sounds': {
     title: 'Think and this',

@@ -8,7 +8,7 @@ type ShortNews = {
   questions: Question[];
 };
 
-/** A single article each, for a coffee break. */
+/** News items with a single short article. */
 export const shortNews: Record<string, ShortNews> = {
   'night-bakery': {
     title: 'Fresh bread at midnight',

@@ -1,4 +1,4 @@
-/** What is seen, sentence by sentence, where that is more than the video's own picture. */
+/** The picture for each sentence, for videos with more than one picture. */
 const scenes: Record<number, string> = {
   4001: 'hello bakery market people hello',
   4002: 'train travel sea ferry train',
@@ -14,7 +14,7 @@ const scenes: Record<number, string> = {
   4105: 'work work bakery work',
 };
 
-/** Short films with captions; `dialogId` names the sound and the words in `school/media/dialogs`. */
+/** Short videos with captions. `dialogId` names the sound and caption files in `school/media/dialogs`. */
 export const videoItems = (
   [
     [4001, 'My street', 'Nina shows us where she lives.', 'bakery', 'Daily life'],

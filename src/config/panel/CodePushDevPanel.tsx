@@ -1,6 +1,6 @@
 import { VTButton } from '@talkvane/components';
 import {
-  askInAlert,
+  confirmInAlert,
   getInstalledUpdate,
   installedApp,
   log,
@@ -31,7 +31,7 @@ const stagingKey = deploymentKeyOf(hostsConfig.stg);
 const productionKey = deploymentKeyOf(hostsConfig.prod);
 
 const askToInstall = (description: string) =>
-  askInAlert({
+  confirmInAlert({
     title: 'Update available',
     message: `An update is available. Would you like to install it?\n\nChange log:\n${description}`,
     yes: 'Install',
@@ -74,7 +74,7 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
         boldedWord={stagingKey && codePushDeploymentKey === stagingKey ? 'Stage' : 'PROD'}
       />
       <RadioButton.Group
-        // Builds without keys have no choice.
+        // Builds without deployment keys have no option to select.
         value={codePushDeploymentKey || 'none'}
         onValueChange={(key) => {
           setCodePushDeploymentKey(key);
@@ -89,7 +89,7 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
   );
 };
 
-/** Which over-the-air update runs, and where the next one comes from. */
+/** Shows the installed over-the-air update, and lets testers choose where the next one comes from. */
 export const CodePushDevPanel = () => {
   const [isOpen, setIsOpen] = useState(false);
   const [installed, setInstalled] = useState<InstalledUpdate>();

@@ -126,7 +126,7 @@ const Content = ({ onDismiss }: { onDismiss: () => void }) => {
 
 type DevPanelProps = { visible: boolean; onDismiss: () => void };
 
-/** Lets testers choose what the app talks to and see what it runs. */
+/** Lets testers change the environment, the country and the update source, and see the app's state. */
 export const DevPanel = ({ visible, onDismiss }: DevPanelProps) => (
   <Modal
     visible={visible}

@@ -1,23 +1,23 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
-const QUICK_MS = 500;
+const TAP_TIMEOUT_MS = 500;
 
 type Props = { onPress: () => void; numberOfTaps: number; children?: ReactNode };
 
-/** Calls `onPress` once something was tapped often enough in quick succession, and looks like nothing. */
+/** Calls `onPress` after `numberOfTaps` quick taps. No visual feedback, because only testers know it. */
 export const RepeatedTapFeedback = ({ onPress, numberOfTaps, children }: Props) => {
   const [taps, setTaps] = useState(0);
 
   useEffect(() => {
     if (taps >= numberOfTaps) onPress();
     if (!taps) return;
-    const timer = setTimeout(() => setTaps(0), QUICK_MS);
+    const timer = setTimeout(() => setTaps(0), TAP_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [taps, numberOfTaps, onPress]);
 
   return (
-    // Hidden from readers and the keyboard, as it is from the eye.
+    // Also hidden from screen readers and the keyboard.
     <Pressable accessible={false} tabIndex={-1} onPress={() => setTaps((count) => count + 1)}>
       {children}
     </Pressable>

@@ -8,7 +8,7 @@ import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { environmentAtom } from '../../config';
 import { useProfileContext } from '../../session';
 import type { NavigationWithin } from '../../navigation/routes';
-import { useLateSteps } from '../../ui';
+import { useScopedNavigation } from '../../ui';
 import { BaseExam } from '../BaseExam';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 import { hasEnded, LearnositySuccessUrl } from '../success-urls';
@@ -16,8 +16,8 @@ import { useExamAddress } from '../useExamAddress';
 import { isPlaced, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
-const MOST_TRIES = 10;
-/** The question whether a test that was closed had ended, and a plan is to be chosen. */
+const MAX_RETRIES = 10;
+/** Query key for whether a closed test had ended, so that the student must choose a study plan. */
 export const wasTakenKey = ['placement-exam-taken'];
 
 export const PlacementExamScreen = () => {
@@ -25,10 +25,10 @@ export const PlacementExamScreen = () => {
   const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
   const { id, lfa = false, b2b = false } = useProfileContext().profile;
   const environment = useAtomValue(environmentAtom);
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const { logLFA } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const { goBackTwo } = useLateSteps();
+  const { goBackTwo } = useScopedNavigation();
   const url = useExamAddress('placement-quiz', {
     isLfa: lfa,
     isB2b: b2b,
@@ -43,18 +43,18 @@ export const PlacementExamScreen = () => {
       goBackTwo();
       return;
     }
-    // No refresh yet: with its result the profile would lead past the study plan.
-    // The exam's page has ended: nobody should come back to it.
+    // Doesn't refetch the profile yet: with the test's result, the app would skip the study plan. Replaces
+    // the finished exam, so that Back doesn't return to it.
     navigation.dispatch(StackActions.replace(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN));
   };
 
   const choosePlan = async () => {
-    // Into the profile that the app goes by, the answer would lead past the study plan.
-    const { vtPlacementTestTaken } = await queries.fetchQuery({
+    // Fetched separately, because a new profile in the app would skip the choice of a study plan.
+    const { vtPlacementTestTaken } = await queryClient.fetchQuery({
       queryKey: [...wasTakenKey, id],
       queryFn: () => PersonProfileService.getLiteProfileById(environment, id!),
-      // A browser that goes back drops the requests of that moment.
-      retry: MOST_TRIES,
+      // Retries, because browsers cancel requests that start while they navigate back.
+      retry: MAX_RETRIES,
       gcTime: 0,
     });
     if (vtPlacementTestTaken) navigation.navigate(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN);

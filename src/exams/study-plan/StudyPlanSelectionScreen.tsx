@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useHeldPage } from '@talkvane/components';
+import { usePreventLeaving } from '@talkvane/components';
 import { useQueryClient } from '@tanstack/react-query';
 import { useBusEvents } from '@talkvane/hooks';
 import { useUnsaved } from '@talkvane/platform';
@@ -8,26 +8,26 @@ import { StudyPlanPage, StudyPlanProvider, useStudyPlanContext } from '@talkvane
 import { ScrollView } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
-import { ThemedContainer, useLateSteps } from '../../ui';
+import { ThemedContainer, useScopedNavigation } from '../../ui';
 import { isPlaced, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const planEvents: string[] = Object.values(StudyPlanEvents);
 
-/** The way back leads from page to page, but not out: below lies only the test, which is done. */
+/** The pages for choosing a study plan. Back never returns to the finished test below them. */
 const Pages = () => {
   const navigation = useNavigation();
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const { CurrentComponent, confirmationStepBack } = useStudyPlanContext();
-  // Whoever starts the app anew has taken the test, and is asked for no plan.
+  // Warns before the browser's page closes, because the app doesn't ask for a study plan after a restart.
   useUnsaved(CurrentComponent !== 'StudyPlanLoadingPage');
-  useHeldPage(true, (action) => {
+  usePreventLeaving(true, (action) => {
     if (action.type !== 'GO_BACK') navigation.dispatch(action);
-    else if (CurrentComponent === 'StudyPlanConfirmationPage' && !queries.isMutating()) {
+    else if (CurrentComponent === 'StudyPlanConfirmationPage' && !queryClient.isMutating()) {
       confirmationStepBack();
     }
   });
   return (
-    // Each page begins at its top.
+    // Remounts for each page, so that it starts at its top.
     <ScrollView key={CurrentComponent} contentContainerStyle={{ flexGrow: 1 }}>
       <StudyPlanPage />
     </ScrollView>
@@ -39,7 +39,7 @@ export const StudyPlanSelectionScreen = () => {
   const { id } = useProfileContext().profile;
   const { log } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const { goBackTwo } = useLateSteps();
+  const { goBackTwo } = useScopedNavigation();
 
   useBusEvents(EventNames.GENERAL, async ({ eventType }) => {
     if (!planEvents.includes(eventType)) return;

@@ -5,7 +5,7 @@ import { Colors } from '../../ui';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
 import { pictureOf, type GamificationActivityType } from '../game';
 
-/** A badge with the reason why the student has it. */
+/** A badge with the reason why the student earned it. */
 export const BadgeItem = ({ uuid, type }: { uuid: string; type: GamificationActivityType }) => {
   const { s3RootBucket } = useConfigContext().config;
   const [{ description }, loading] = useBadgeDescription(uuid, type, true);

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { FullscreenConfeti } from '@talkvane/components';
-import { corner, space } from '@talkvane/themes';
+import { radii, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -21,7 +21,7 @@ const flag: ImageSourcePropType = require('../../assets/images/gamification/bg-t
 const trophy: ImageSourcePropType = require('../../assets/images/gamification/trophy-extend.png');
 const ticket: ImageSourcePropType = require('../../assets/images/gamification/icon-miles-empty.png');
 
-/** The circles that bite into the header's lower edge, as a ticket is torn off. */
+/** The half circles along the header's lower edge, which look like a torn-off ticket. */
 const ToastDetailBorderDimensions = { size: 8, marginLeft: 8 };
 const { size, marginLeft } = ToastDetailBorderDimensions;
 
@@ -35,10 +35,10 @@ const Header = () => {
       <View style={styles.band}>
         <Image source={stamp} style={styles.stamp} aria-hidden />
         <Image source={flag} style={styles.flag} aria-hidden />
-        <Heading level="display" color={Colors.onSecondary} maxFontSizeMultiplier={1.2} centred>
+        <Heading level="display" color={Colors.onSecondary} maxFontSizeMultiplier={1.2} centered>
           {t('game.badges.notification.congratulation')}
         </Heading>
-        <BodyText size="section" color={Colors.onSecondary} centred>
+        <BodyText size="section" color={Colors.onSecondary} centered>
           {t('game.badges.notification.subtitle')}
         </BodyText>
         <BackButton />
@@ -59,7 +59,7 @@ const Points = ({ points }: { points: number }) => {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <BodyText centred>{t('game.badges.notification.justEarned')}:</BodyText>
+      <BodyText centered>{t('game.badges.notification.justEarned')}:</BodyText>
       <BodyText size="title">{points}</BodyText>
       <View style={styles.ticket}>
         <Image source={ticket} style={styles.ticketPicture} resizeMode="stretch" aria-hidden />
@@ -73,16 +73,16 @@ const Points = ({ points }: { points: number }) => {
   );
 };
 
-/** What the student has just earned, and why. */
+/** The points and badges that the student has just earned, and the reasons. */
 export const ToastDetailScreen = () => {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<{ page: ToastDetailParams }>>();
   const points = params?.points;
-  // A badge that the school has withdrawn comes empty.
+  // Leaves out badges that the school has withdrawn, which arrive empty.
   const badges = params?.badges?.filter(Boolean) ?? [];
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
-      {/* Falls out of the header, behind the texts. */}
+      {/* Rendered first, so that the confetti falls behind the texts. */}
       <FullscreenConfeti />
       <ScrollView contentContainerStyle={styles.page}>
         <Header />
@@ -93,7 +93,7 @@ export const ToastDetailScreen = () => {
         )}
         {badges.length > 0 && (
           <View style={styles.badges}>
-            <BodyText centred>{t('game.badges.notification.discoverBadges')}:</BodyText>
+            <BodyText centered>{t('game.badges.notification.discoverBadges')}:</BodyText>
             {badges.map(({ uuid, activityType }) => (
               <BadgeItem key={uuid} uuid={uuid} type={activityType} />
             ))}
@@ -112,12 +112,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: space.xxl,
     paddingHorizontal: space.xxl,
-    // Room for the part of the trophy that stands on the header.
+    // Space for the part of the trophy that overlaps the header.
     paddingBottom: TROPHY.height - TROPHY.below + space.s,
     backgroundColor: Colors.primary,
     overflow: 'hidden',
   },
-  // The way back and the title lie on it.
+  // The stamp lies behind the Back button and the title.
   stamp: { position: 'absolute', top: -30, left: -30, width: 140, height: 140, opacity: 0.5 },
   flag: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 100 },
   edge: { flexDirection: 'row', height: size, marginTop: -(size / 2 + 1), overflow: 'hidden' },
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingVertical: space.m,
     paddingHorizontal: space.l,
-    borderRadius: corner.card,
+    borderRadius: radii.card,
     backgroundColor: '#FFF3DF',
   },
   ticket: { minWidth: 88, height: 56, alignItems: 'center', justifyContent: 'center' },

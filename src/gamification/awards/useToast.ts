@@ -17,11 +17,11 @@ const finish: ImageSourcePropType = require('../../assets/images/gamification/fi
 const VISIBLE_MS = 20_000;
 
 /**
- * The next lesson goes on below the award. In wide windows its bars stay free, with its ways out; on
- * phones all but the end of its text, above the button.
+ * Distances that keep the award's toast off the controls of the next lesson. In wide windows it appears below
+ * the lesson's top bars. On phones it appears above the button and covers only the end of the text.
  */
-const HEAD = 140;
-const FOOT = 112;
+const TOP_OFFSET = 140;
+const BOTTOM_OFFSET = 112;
 
 export const usePointsAwardedEffect = () => ({
   playPointsAwarded: useSoundWithVibration(notification, 'success').playAndVibrate,
@@ -29,15 +29,18 @@ export const usePointsAwardedEffect = () => ({
 
 const hideCompletionToast = () => toast.hide('badge');
 
-/** In lessons an award lies over the answers, so it makes way for whoever presses beside it. */
-export const leaveAward = () => {
+/**
+ * Hides the award when the student taps anything in a lesson, because it covers the answers. Returns false,
+ * so that the tap still reaches its target.
+ */
+export const dismissAward = () => {
   hideCompletionToast();
   return false;
 };
 
 let playAward = () => {};
 
-/** Screens close before their award arrives, so its sound stays ready beside the tabs. */
+/** Loads the award's sound for the whole app, because the award can outlive the activity's screen. */
 export const useAwardSound = () => {
   const { playPointsAwarded } = usePointsAwardedEffect();
   useEffect(() => {
@@ -48,7 +51,7 @@ export const useAwardSound = () => {
   }, [playPointsAwarded]);
 };
 
-/** The toast outlives the screen that shows it, so it goes by the app's navigation. */
+/** Uses the global navigation ref, because the toast outlives the screen that shows it. */
 const navigateToDetails = ({
   awardedPoints: points,
   awardedBadges: badges,
@@ -65,7 +68,7 @@ const navigateToDetails = ({
   });
 };
 
-/** Tells students what they have just earned; those who don't play hear nothing of it. */
+/** Shows students what they have just earned. Does nothing for students without gamification. */
 export const useToast = () => {
   const { t } = useTranslation();
   const isGamificationEnabled = useIsGamificationEnabled();
@@ -81,8 +84,8 @@ export const useToast = () => {
       type: 'badge',
       visibilityTime: VISIBLE_MS,
       position: isLargeScreen ? 'top' : 'bottom',
-      topOffset: top + HEAD,
-      bottomOffset: bottom + FOOT,
+      topOffset: top + TOP_OFFSET,
+      bottomOffset: bottom + BOTTOM_OFFSET,
       props: {
         title: t(
           isRepeated

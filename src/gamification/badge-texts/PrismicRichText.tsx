@@ -1,6 +1,6 @@
 import type { RichTextField } from '@prismicio/client';
 import { Element, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
-import { drawRichText } from '@talkvane/components';
+import { renderRichText } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
 import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
@@ -21,7 +21,7 @@ const texts: Partial<Record<Arguments[0], TextStyle>> = {
   [Element.strong]: bold,
 };
 
-/** Draws one node of a badge's text; nothing for those that the usual way serves. */
+/** Renders one node of a badge's text. Returns null for node types that the default serializer renders. */
 export const htmlSerializer = (
   type: Arguments[0],
   _node: Arguments[1],
@@ -57,7 +57,7 @@ export const htmlSerializer = (
       );
     case Element.span:
       return content ? (
-        // A span without a face of its own keeps that of the text around it.
+        // A span without its own font style inherits that of the text around it.
         <Text key={key} style={{ color: colors.onBackgroundAlt }}>
           {content}
         </Text>
@@ -72,7 +72,7 @@ type Props = { render?: RichTextField; textAlign?: TextStyle['textAlign'] };
 export const PrismicRichText = ({ render, textAlign }: Props) => {
   const colors = useColors();
   return useMemo(
-    () => drawRichText(render, (...node) => htmlSerializer(...node, colors, textAlign)),
+    () => renderRichText(render, (...node) => htmlSerializer(...node, colors, textAlign)),
     [render, colors, textAlign],
   );
 };

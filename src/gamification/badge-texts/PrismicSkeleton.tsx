@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SkeletonBar } from '../../ui';
 import { GamificationActivityType } from '../game';
 
-/** The shape of the text that a kind of badge has. */
+/** The layout of the placeholder, which depends on the kind of badge. */
 export const getSkeletonType = (activityType = '') => {
   if (activityType === GamificationActivityType.COMPLETE_WEEKLY_CHALLENGE) {
     return { header: true, list: 2, text: false };

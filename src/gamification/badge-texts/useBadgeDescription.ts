@@ -3,7 +3,7 @@ import { useConfigContext } from '../../config';
 import { GamificationActivityType } from '../game';
 import { usePrismicQuery } from './usePrismicQuery';
 
-/** The value may come with a notification: quotation marks in it must not end the text. */
+/** Escapes the value, because it may come from a notification and a quotation mark would end the string. */
 const at = (field: string, value: string) => `[at(my.${field}, ${JSON.stringify(value)})]`;
 
 const predicateFor = (uuid: string, activityType: string, reason: boolean) => {
@@ -13,12 +13,12 @@ const predicateFor = (uuid: string, activityType: string, reason: boolean) => {
   return at(`activity-type-${reason ? 'reason' : 'description'}.type`, activityType);
 };
 
-/** An editor's page about a badge. */
+/** A document about a badge, written by the school's editors. */
 type BadgeText = { lang: string; data: { facts?: RichTextField; message?: RichTextField } };
 
 /**
- * What a badge is, or the reason why it was earned. The weekly challenge is read in English, with
- * its translation beside it; everything else in the student's language.
+ * The description of a badge, or the reason why the student earned it. The weekly challenge is in English
+ * with a separate translation. All others are in the student's language.
  */
 export const useBadgeDescription = (uuid: string, activityType: string, reason = false) => {
   const { preferredLang } = useConfigContext();

@@ -1,19 +1,19 @@
 import { createClient, type PrismicDocument, type QueryParams } from '@prismicio/client';
-import { fetchInTime } from '@talkvane/platform';
+import { fetchWithTimeout } from '@talkvane/platform';
 import { asList } from '@talkvane/services';
 import { useQuery } from '@tanstack/react-query';
 import { useConfigContext } from '../../config';
 
-/** Documents of the content service that fit the predicates, or null; asked for anew each time. */
+/** Documents of the content service that match the predicates, or null. Not cached after unmount. */
 export const usePrismicQuery = (predicates: string[], options: QueryParams) => {
   const { prismicUrl } = useConfigContext().config;
   const { data, isLoading: loading } = useQuery({
     queryKey: ['badge-texts', prismicUrl, predicates, options],
     queryFn: async () => {
-      // The platform's plain `fetch`: the content service must never see the student's token.
+      // Plain `fetch`, because the app's HTTP client would send the student's token to the content service.
       const client = createClient('content', {
         documentAPIEndpoint: prismicUrl,
-        fetch: (address, init) => fetchInTime(address, init),
+        fetch: (address, init) => fetchWithTimeout(address, init),
       });
       client.disableAutoPreviews();
       return asList(

@@ -1,4 +1,4 @@
-import { PictureGround } from '@talkvane/components';
+import { BackgroundImage } from '@talkvane/components';
 import { pageColumn } from '@talkvane/themes';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
@@ -22,10 +22,10 @@ import { noBadge } from './BadgesCarouselTile';
 const band: ImageSourcePropType = require('../../assets/images/gamification/bg-blue-section.png');
 const arrow: ImageSourcePropType = require('../../assets/images/gamification/arrow-top.png');
 
-/** The picture's own ground, which is there before it. */
+/** The image's background color, shown until the image has loaded. */
 const BAND_COLOR = '#004DAD';
 
-/** What a badge is. The weekly one is read in English, with its translation behind a button. */
+/** The description of a badge. The weekly badge's is in English, and a button shows its translation. */
 const BadgeDetailDescription = ({ uuid, type }: { uuid: string; type: string }) => {
   const { t } = useTranslation();
   const [isTranslated, setIsTranslated] = useState(false);
@@ -63,7 +63,7 @@ const BadgeDetailDescription = ({ uuid, type }: { uuid: string; type: string }) 
   );
 };
 
-/** Which rank the weekly badge takes. */
+/** The rank that earns the weekly badge. */
 const RankBox = () => {
   const { t } = useTranslation();
   const top = useTopPlaces();
@@ -75,7 +75,7 @@ const RankBox = () => {
           TOP {top}
         </BodyText>
       </View>
-      <BodyText color={Colors.secondary} centred>
+      <BodyText color={Colors.secondary} centered>
         {t('game.badges.modal.rankDescription', { top })}
       </BodyText>
     </View>
@@ -89,7 +89,7 @@ export const BadgeDetailScreen = () => {
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
-          <PictureGround source={band} resizeMode="cover" style={styles.band} />
+          <BackgroundImage source={band} resizeMode="cover" style={styles.band} />
           <Image source={badgeUrl ? { uri: badgeUrl } : noBadge} style={styles.badge} aria-hidden />
           <BackButton />
         </View>

@@ -1,4 +1,4 @@
-import { mouse, motion, useMoving } from '@talkvane/themes';
+import { hoverEffects, motion, useAnimatedTo } from '@talkvane/themes';
 import color from 'color';
 import { memo, useState } from 'react';
 import {
@@ -16,7 +16,7 @@ export const noBadge: ImageURISource = require('../../assets/images/gamification
 
 type Props = {
   title?: string;
-  /** What screen readers say where no title shows. */
+  /** The accessible name for tiles without a visible title. */
   label?: string;
   imageUrl?: string;
   count?: number;
@@ -44,13 +44,13 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
 }: Props) {
   const shownCount = isCountVisible && count > 1 ? count : undefined;
   const [isPressed, setIsPressed] = useState(false);
-  const scale = useMoving(isPressed ? 1.08 : 1, {
+  const scale = useAnimatedTo(isPressed ? 1.08 : 1, {
     duration: motion.press,
     easing: Easing.linear,
   });
   return (
     <TouchableHighlight
-      {...(!disabled && mouse.row)}
+      {...(!disabled && hoverEffects.row)}
       accessibilityRole={disabled ? undefined : 'button'}
       accessibilityLabel={[title || label, shownCount].filter(Boolean).join(' ')}
       aria-hidden={disabled && !title}
@@ -69,7 +69,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
       ]}
     >
       <Animated.View
-        {...(disabled ? {} : mouse.medal)}
+        {...(disabled ? {} : hoverEffects.medal)}
         style={[styles.content, { transform: [{ scale }] }]}
       >
         <Image
@@ -87,7 +87,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
         )}
         {!!title && (
           <View style={[styles.title, disabled && styles.faint]}>
-            <BodyText size="small" numberOfLines={2} centred>
+            <BodyText size="small" numberOfLines={2} centered>
               {title}
             </BodyText>
           </View>
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: 15, paddingHorizontal: 10 },
   badge: { width: 120, height: 120 },
   bubble: {
-    // The bubble ends six points below the badge's lower edge.
+    // Moves the bubble with the count up, so that it ends six points below the badge's lower edge.
     marginTop: -18,
     width: 24,
     height: 24,

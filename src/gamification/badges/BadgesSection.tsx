@@ -24,7 +24,7 @@ const useBadgesByCategory = (badges?: PersonBadge[]) =>
     return { weekly: of('WEEKLY'), special: of('SPECIAL'), performance: of('PERFORMANCE') };
   }, [badges]);
 
-/** The badges that the student has earned, each kind in a row of its own. */
+/** The badges that the student has earned, with one row for each category. */
 export const BadgesSection = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -32,7 +32,8 @@ export const BadgesSection = () => {
   const badges = useBadgesByCategory(data);
 
   useEffect(() => {
-    // Whoever comes back from one badge sees the others as they were; another tab may bring more.
+    // Refetches when the student returns from another tab, where they may have earned a badge. Listens to the
+    // tab, because returning from a badge's own screen changes nothing.
     const tab = navigation.getParent() ?? navigation;
     const refresh = () => void refetch({ cancelRefetch: false });
     if (tab.isFocused()) refresh();

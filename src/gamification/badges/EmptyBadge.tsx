@@ -4,14 +4,14 @@ import { BodyText, Colors, Heading, SkeletonBar } from '../../ui';
 
 type Props = { badgeSrc: ImageSourcePropType; title: string; description: string };
 
-/** Stands for a kind of badge of which the student has none yet. */
+/** Shown instead of a row for which the student has no badges yet. */
 export const EmptyBadge = ({ badgeSrc, title, description }: Props) => (
   <View style={styles.box}>
     <Image source={badgeSrc} style={styles.picture} aria-hidden />
-    <Heading level="section" color={Colors.primary} centred>
+    <Heading level="section" color={Colors.primary} centered>
       {title}
     </Heading>
-    <BodyText color={Colors.onBackgroundAlt} centred style={styles.text}>
+    <BodyText color={Colors.onBackgroundAlt} centered style={styles.text}>
       {description}
     </BodyText>
   </View>

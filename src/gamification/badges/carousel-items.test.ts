@@ -6,7 +6,7 @@ test.each([
   [380, 2, 0],
   [0, 1, 0],
   [1280, 1, 6],
-])('a row %d wide with %d badges has room for %d more', (width, held, room) => {
+])('a row that is %d wide and has %d badges gets %d placeholders', (width, held, room) => {
   const badges = Array.from({ length: held }, () => ({}) as PersonBadge);
   const items = carouselItems(badges, width, (position) => `${position}`).slice(held);
   expect(items).toHaveLength(room);

@@ -1,13 +1,13 @@
 import type { PersonBadge } from '../game-fetches';
 
 export const TILE_WIDTH = 190;
-/** The spaces before the first tile and after the last. */
+/** The space before the first tile and after the last one, together. */
 const MARGINS = 30;
 
 export type Placeholder = { id: string; isPlaceholder: true; title?: string };
 type CarouselItem = (PersonBadge & { id: string }) | Placeholder;
 
-/** The badges, and as many places for further ones as there is room beside them. */
+/** The badges, followed by as many placeholders as the row has space for. */
 export const carouselItems = (
   badges: PersonBadge[],
   width: number,

@@ -26,7 +26,7 @@ const OwnRow = ({ member, position, total }: RowProps) => {
   return (
     <View style={styles.row}>
       <View>
-        <BodyText size="section" centred>
+        <BodyText size="section" centered>
           {position}
         </BodyText>
         <BodyText size="caption" color={Colors.onBackgroundAlt}>
@@ -51,7 +51,7 @@ const OwnRow = ({ member, position, total }: RowProps) => {
   );
 };
 
-/** The student's own place on this week's leader board. */
+/** The student's own rank on this week's leader board. */
 export const ActiveLeagueTicket = () => {
   const { t, tUpperCase } = useLocaleTranslate();
   const navigation = useNavigation();

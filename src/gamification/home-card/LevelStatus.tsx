@@ -12,7 +12,7 @@ import {
 
 type CardProps = { onInactiveTicketActionPress: () => void };
 
-/** The home's short form of the game's ticket. */
+/** The home's short version of the ticket in the game's tab. */
 const LeagueCard = ({ onInactiveTicketActionPress }: CardProps) => {
   switch (useTicket()) {
     case 'loading':
@@ -30,7 +30,7 @@ const LeagueCard = ({ onInactiveTicketActionPress }: CardProps) => {
 
 type Props = CardProps & Pick<LevelProgressProps, 'level' | 'nextLevel' | 'progress'>;
 
-/** How far the student is in the level, and in the game. */
+/** The student's progress in the level and in the game. */
 export const LevelStatus = ({ onInactiveTicketActionPress, ...progress }: Props) => (
   <TicketBackdrop style={styles.section}>
     <LevelProgress {...progress} usePadding={false} />

@@ -11,7 +11,7 @@ import { useFirstLeague } from '../useFirstLeague';
 
 const isIos = Platform.OS === 'ios';
 
-/** How the last leader board ended, or an invitation to the next. */
+/** The result of the last leader board, or an invitation to join the next one. */
 export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
   const top = useTopPlaces();
@@ -20,12 +20,12 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   return (
     <View>
       <LeagueCardHeader>
-        <BodyText size="subtitle" color={Colors.onPrimary} centred>
+        <BodyText size="subtitle" color={Colors.onPrimary} centered>
           {t(titleKey)}
         </BodyText>
       </LeagueCardHeader>
-      <LeagueCardBody style={styles.centred}>
-        <BodyText color={Colors.onBackgroundAlt} centred>
+      <LeagueCardBody style={styles.centered}>
+        <BodyText color={Colors.onBackgroundAlt} centered>
           {t(descriptionKey, { top })}
         </BodyText>
         <Pressable
@@ -44,7 +44,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   );
 };
 
-/** The ticket of who has yet to earn the first points. */
+/** For students who haven't earned any points yet. */
 export const InitialLeagueTicket = () => {
   const { t } = useTranslation();
   const league = useFirstLeague();
@@ -76,13 +76,13 @@ export const InitialLeagueTicket = () => {
   );
 };
 
-/** Says that the student's place in the game can't be had, and asks for it again. */
+/** An error message with a button that refetches the game data. */
 export const GameFailed = () => {
   const { t } = useTranslation();
   const updateGamificationData = useRefreshGame();
   return (
     <>
-      <BodyText accessibilityRole="alert" color={Colors.onBackgroundAlt} centred>
+      <BodyText accessibilityRole="alert" color={Colors.onBackgroundAlt} centered>
         {t('game.league.error.message')}
       </BodyText>
       <BodyText
@@ -101,7 +101,7 @@ export const GameFailed = () => {
 export const ErrorLeagueTicket = () => (
   <View>
     <LeagueCardHeader />
-    <LeagueCardBody style={styles.centred}>
+    <LeagueCardBody style={styles.centered}>
       <GameFailed />
     </LeagueCardBody>
     <LeagueCardFooter />
@@ -125,7 +125,7 @@ export const LeagueCardSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center', paddingTop: 15 },
+  centered: { alignItems: 'center', paddingTop: 15 },
   pill: {
     minHeight: 32,
     marginTop: 10,

@@ -12,11 +12,11 @@ import {
 type PieceProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Whether the ticket is torn off at the right instead of the left. */
+  /** Puts the torn-off edge on the right instead of the left. */
   inverted?: boolean;
 };
 
-/** Tickets are three pieces, one below the other: a header, a body and a footer. */
+/** A ticket consists of a header, a body and a footer, one below the other. */
 export const LeagueCardHeader = ({ children, style, inverted = false }: PieceProps) => (
   <View style={[styles.header, inverted ? styles.invertedHeader : styles.plainHeader]}>
     <View aria-hidden style={[styles.edge, inverted ? styles.invertedEdge : styles.plainEdge]}>

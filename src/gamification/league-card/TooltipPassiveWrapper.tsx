@@ -1,4 +1,4 @@
-import { mouse, motion, useMoving } from '@talkvane/themes';
+import { hoverEffects, motion, useAnimatedTo } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import {
   Animated,
@@ -11,12 +11,12 @@ import {
 } from 'react-native';
 import { BodyText } from '../../ui';
 
-const GROUND = '#EFEFEF';
-const EDGE = '#8E8E8E';
+const BACKGROUND_COLOR = '#EFEFEF';
+const BORDER_COLOR = '#8E8E8E';
 const WIDTH = 100;
-/** How far the first and the last of a row lean towards its middle. */
-const LEAN = 36;
-const REACH = 8;
+/** How far the first and the last bubble of a row move toward its middle. */
+const EDGE_SHIFT = 36;
+const HIT_SLOP = 8;
 
 type TriangleProps = { color?: string; borderColor?: string; style?: StyleProp<ViewStyle> };
 
@@ -39,7 +39,7 @@ type BubbleProps = {
 };
 
 const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubbleProps) => {
-  const shown = useMoving(visible ? 1 : 0, {
+  const shown = useAnimatedTo(visible ? 1 : 0, {
     from: 0,
     duration: motion.press,
     easing: Easing.linear,
@@ -54,16 +54,16 @@ const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubblePr
       aria-hidden={!visible}
       style={[styles.bubble, { opacity: shown, transform: [{ translateY }] }]}
     >
-      <View style={[styles.card, { left: isFirst ? LEAN : isLast ? -LEAN : 0 }]}>
+      <View style={[styles.card, { left: isFirst ? EDGE_SHIFT : isLast ? -EDGE_SHIFT : 0 }]}>
         {typeof message === 'string' ? (
-          <BodyText size="small" centred>
+          <BodyText size="small" centered>
             {message}
           </BodyText>
         ) : (
           message
         )}
       </View>
-      <TriangleDown color={GROUND} borderColor={EDGE} />
+      <TriangleDown color={BACKGROUND_COLOR} borderColor={BORDER_COLOR} />
     </Animated.View>
   );
 };
@@ -72,11 +72,11 @@ type Props = BubbleProps & {
   children: ReactNode;
   onPress: () => void;
   label?: string;
-  /** Where another bubble may open in the same moment. */
+  /** Closes without an animation, because another bubble may open at the same time. */
   closesAtOnce?: boolean;
 };
 
-/** Something that a press explains; whoever holds it says whether the bubble shows. */
+/** A button with an explanation in a bubble. The parent controls whether the bubble is visible. */
 export const TooltipPassiveWrapper = ({
   children,
   onPress,
@@ -87,10 +87,10 @@ export const TooltipPassiveWrapper = ({
   <View style={styles.wrapper}>
     <Tooltip key={`${closesAtOnce && bubble.visible}`} {...bubble} />
     <Pressable
-      {...mouse.medal}
+      {...hoverEffects.medal}
       accessibilityRole="button"
       accessibilityLabel={label}
-      hitSlop={REACH}
+      hitSlop={HIT_SLOP}
       onPress={onPress}
     >
       {children}
@@ -115,8 +115,8 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: EDGE,
-    backgroundColor: GROUND,
+    borderColor: BORDER_COLOR,
+    backgroundColor: BACKGROUND_COLOR,
   },
   arrow: { width: 16, height: 8 },
   down: { transform: [{ rotate: '180deg' }], marginTop: -1 },

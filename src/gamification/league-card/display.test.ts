@@ -14,7 +14,7 @@ test.each([
   [1_999_999, 0, '1M'],
   [5e15, 1, '5P'],
   [7e18, 0, '7000P'],
-])('%p with %d decimals reads %s', (number, decimals, text) => {
+])('%p with %d decimals is shown as %s', (number, decimals, text) => {
   expect(abbreviateNumber(number, decimals)).toBe(text);
 });
 
@@ -26,11 +26,11 @@ test.each([
   [2 * HOUR, 'pt', '2 horas'],
   [2 * HOUR, 'tr', '2 saat'],
   [2 * HOUR, 'pt-BR', '2 hours'],
-  // The week ended while the answer was on its way.
+  // The week ended before the response arrived.
   [0, 'en', '0 seconds'],
   [-5000, 'en', '0 seconds'],
   [undefined, 'en', ''],
   [NaN, undefined, ''],
-])('%p milliseconds in "%s" read "%s"', (milliseconds, language, text) => {
+])('%p milliseconds in "%s" are shown as "%s"', (milliseconds, language, text) => {
   expect(remainingTimeText(milliseconds, language)).toBe(text);
 });

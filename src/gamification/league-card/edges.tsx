@@ -1,15 +1,15 @@
 import { useId } from 'react';
 import Svg, { Defs, Path, Pattern, Rect } from 'react-native-svg';
 
-/** How wide the strip is along which a ticket is torn off. */
+/** Width of the perforated strip at a ticket's side. */
 export const EDGE_WIDTH = 13;
 
 const LINE = '#ddd';
 const BLUE = '#0080ff';
 
-/** The holes along a ticket's side, as many as it is high. */
+/** The holes along a ticket's side, repeated over its full height. */
 export const LeagueCardEdge = ({ blue = false }: { blue?: boolean }) => {
-  // Patterns are found by their name in the whole page.
+  // Pattern ids must be unique in the whole page.
   const id = useId().replace(/\W/g, '');
   return (
     <Svg width={EDGE_WIDTH} height="100%">

@@ -5,7 +5,7 @@ import type { RootParams } from '../../navigation/routes';
 import { WebViewWithLoading } from '../../ui';
 import { rulesAddress } from './rules-address';
 
-/** How points, leagues and badges work, as the school tells it. */
+/** The school's web page about points, leagues and badges. */
 export const GamificationRulesScreen = () => {
   const { t, i18n } = useTranslation();
   const { params } = useRoute<RouteProp<RootParams, 'GameRules'>>();

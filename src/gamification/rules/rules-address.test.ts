@@ -5,6 +5,6 @@ test.each([
   ['th', undefined, 'EN/intro.html'],
   ['tr', '', 'TR/intro.html'],
   ['es', 'a b#"', 'ES/index.html#a%20b%23%22'],
-])('the rules in "%s" at %p', (language, section, page) => {
+])('rules in "%s", section %p', (language, section, page) => {
   expect(rulesAddress('https://rules', language, section)).toBe(`https://rules/${page}`);
 });

@@ -1,9 +1,9 @@
 const languages = ['pt', 'es', 'en', 'tr'];
 
-/** The school's page about the rules, in the student's language and open at a section. */
+/** URL of the school's rules in the student's language, optionally at a section. */
 export const rulesAddress = (base: string, language: string, section?: string) => {
   const folder = (languages.includes(language) ? language : 'en').toUpperCase();
-  // Links can open the rules too, so the section may be anything.
+  // The section may be any text, because deep links can open this screen.
   const page = section ? `index.html#${encodeURIComponent(section)}` : 'intro.html';
   return `${base}/${folder}/${page}`;
 };

@@ -6,7 +6,7 @@ import { LeagueBottomContent } from './LeagueBottomContent';
 import { RemainingTime } from './RemainingTime';
 import { ChallengeBadge, Ticket } from './Ticket';
 
-/** Where the student stands this week. */
+/** The student's league and this week's leader board. */
 export default function ActiveTravelerTicket() {
   const { leagues, leaderBoards, gameProfile } = useStanding();
   if (!leagues?.length || !leaderBoards || !gameProfile) return null;

@@ -6,7 +6,7 @@ import { useFirstLeague } from '../useFirstLeague';
 import { Ticket } from './Ticket';
 import { TicketBox } from './TicketBox';
 
-/** Welcomes a student who hasn't earned anything yet. */
+/** Welcomes students who haven't earned any points yet. */
 export const InitialTravelerTicket = () => {
   const { t } = useTranslation();
   const league = useFirstLeague();

@@ -15,7 +15,7 @@ import { LeagueMemberItem } from './LeagueMemberItem';
 const HEIGHT = 180;
 const TOP_SPACE = 5;
 const END_SPACE = 10;
-/** Rows are drawn by blocks of this height: the one in sight, and two on either side. */
+/** Rows are rendered in blocks of this height: the visible block, and two before and after it. */
 const BLOCK = 300;
 
 const LeagueMemberHeader = ({ title, height }: { title: string; height: number }) => {
@@ -44,7 +44,7 @@ const renderLeagueMemberItem = ({ member, position, type }: MemberRow, height: n
   />
 );
 
-/** Each row's place in the list, which is known before any is drawn. */
+/** Computes the position of every row, so that only visible rows have to be rendered. */
 const placeRows = (rows: BoardRow[], fontScale: number) => {
   let bottom = 0;
   const placed = rows.map((row) => {
@@ -56,7 +56,7 @@ const placeRows = (rows: BoardRow[], fontScale: number) => {
   const ownTop = placed.find(({ row }) => 'member' in row && !!row.member.contactId)?.top;
   const from = ownTop ?? 0;
   const next = placed.find(({ top, height }) => top + height - from > HEIGHT - 2);
-  // It ends with a whole row where it opens, and at its end it begins with one.
+  // Fits the list's height and end space to whole rows, so that none is cut off.
   const visible = next ? next.top - from : HEIGHT - 2;
   const lastFirst = placed.find(({ top }) => bottom - top + END_SPACE <= visible);
   const isLong = TOP_SPACE + bottom + END_SPACE > visible;
@@ -64,7 +64,7 @@ const placeRows = (rows: BoardRow[], fontScale: number) => {
   return { placed, ownTop, visible, total: bottom, endSpace };
 };
 
-/** The leader board, with the student's own row in view. A long one opens as fast as a short one. */
+/** The leader board, scrolled to the student's own row. Long boards render only the rows near it. */
 export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
@@ -78,7 +78,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   const showOwnRow = useCallback(() => {
     if (ownTop !== undefined) list.current?.scrollTo({ y: ownTop + TOP_SPACE, animated: false });
   }, [ownTop]);
-  // The student's row comes into view also when the same place has new members.
+  // Depends on `placed`, too, because the members can change while the student's row keeps its position.
   useLayoutEffect(showOwnRow, [showOwnRow, placed]);
 
   const isNear = ({ top, height }: { top: number; height: number }) =>
@@ -87,7 +87,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
     <View style={styles.frame}>
       <ScrollView
         ref={list}
-        // The list holds nothing to press, so the keyboard couldn't scroll it otherwise.
+        // Focusable, because the list contains nothing else that the keyboard could reach to scroll it.
         tabIndex={0}
         nestedScrollEnabled
         onContentSizeChange={showOwnRow}

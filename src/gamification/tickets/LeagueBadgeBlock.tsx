@@ -15,11 +15,11 @@ export const lockedLeague: ImageURISource = require('../../assets/images/leagues
 
 type Props = { leagues: League[]; currentLeagueIndex?: number; style?: StyleProp<ViewStyle> };
 
-/** The leagues in their order: those reached by their badge, the student's own larger. */
+/** All leagues in order: reached ones with their badge, the current one larger, the others locked. */
 export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Props) => {
   const { s3RootBucket } = useConfigContext().config;
-  const [named, setNamed] = useState('');
-  const onBadgeItemPress = (uuid: string) => setNamed(named === uuid ? '' : uuid);
+  const [openLeague, setOpenLeague] = useState('');
+  const onBadgeItemPress = (uuid: string) => setOpenLeague(openLeague === uuid ? '' : uuid);
   return (
     <View style={[styles.row, style]}>
       {leagues.map(({ uuid, name }, index) => {
@@ -33,7 +33,7 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
             key={uuid}
             label={name}
             message={name}
-            visible={named === uuid}
+            visible={openLeague === uuid}
             closesAtOnce
             isFirst={index === 0}
             isLast={index === leagues.length - 1}
@@ -52,9 +52,9 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
 };
 
 const styles = StyleSheet.create({
-  // Open bubbles lie over what is above.
+  // Keeps open bubbles above the content before this row.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 1 },
-  // The smallest phones have no room for all of them in full size.
+  // Lets the badges shrink, because the smallest phones have no space for all of them in full size.
   badge: { width: 32, maxWidth: '100%', height: 82, flexShrink: 1 },
   current: { width: 38.4, maxWidth: '100%', height: 98.4 },
 });

@@ -4,12 +4,15 @@ import { BodyText, Colors, type ColorName } from '../../ui';
 import { abbreviateNumber } from '../league-card';
 import type { LeagueMemberType } from './leader-board';
 
-const looks: Record<LeagueMemberType, { text: ColorName; isBold: boolean; ground: string }> = {
-  classified: { text: 'onBackgroundAlt', isBold: true, ground: Colors.background },
-  unclassified: { text: 'onBackgroundAltSecondary', isBold: false, ground: Colors.background },
-  demoted: { text: 'demotedRed', isBold: false, ground: Colors.background },
-  selected: { text: 'primary', isBold: true, ground: 'rgba(0, 132, 255, 0.1)' },
-  demotedSelected: { text: 'demotedRed', isBold: true, ground: 'rgba(255, 0, 0, 0.1)' },
+const typeStyles: Record<
+  LeagueMemberType,
+  { text: ColorName; isBold: boolean; background: string }
+> = {
+  classified: { text: 'onBackgroundAlt', isBold: true, background: Colors.background },
+  unclassified: { text: 'onBackgroundAltSecondary', isBold: false, background: Colors.background },
+  demoted: { text: 'demotedRed', isBold: false, background: Colors.background },
+  selected: { text: 'primary', isBold: true, background: 'rgba(0, 132, 255, 0.1)' },
+  demotedSelected: { text: 'demotedRed', isBold: true, background: 'rgba(255, 0, 0, 0.1)' },
 };
 
 type Props = {
@@ -21,7 +24,6 @@ type Props = {
   height: number;
 };
 
-/** A student on the leader board. */
 export const LeagueMemberItem = memo(function LeagueMemberItem({
   position,
   avatarUri,
@@ -30,10 +32,10 @@ export const LeagueMemberItem = memo(function LeagueMemberItem({
   type,
   height,
 }: Props) {
-  const { text, isBold, ground } = looks[type];
+  const { text, isBold, background } = typeStyles[type];
   const weight = { fontWeight: isBold ? '700' : '400' } as const;
   return (
-    <View role="listitem" style={[styles.row, { height, backgroundColor: ground }]}>
+    <View role="listitem" style={[styles.row, { height, backgroundColor: background }]}>
       <BodyText color={Colors[text]} style={[weight, styles.position]}>
         {`${position}`.padStart(2, '0')}
       </BodyText>

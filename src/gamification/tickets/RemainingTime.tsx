@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BodyText, Colors } from '../../ui';
 import { useWeeklyChallenge } from './useWeeklyChallenge';
 
-/** How long this week's challenge goes on, as it was when the school said so. */
+/** The remaining time of this week's challenge, as of the last response. Doesn't count down. */
 export const RemainingTime = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { remainingTime } = useWeeklyChallenge();

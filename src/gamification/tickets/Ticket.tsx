@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { mouse } from '@talkvane/themes';
+import { hoverEffects } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -17,9 +17,9 @@ import { useWeeklyChallenge } from './useWeeklyChallenge';
 
 export const flag: ImageSourcePropType = require('../../assets/images/traveler-ticket/bg-ticket-flag.png');
 
-/** A ticket of the game's tab: the league in its head when there is one, and the rest below. */
+/** A ticket in the game's tab, with the league's name in its header, if there is one. */
 export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => {
-  // Large letters would reach below the badge at the corner.
+  // Larger text would reach below the badge in the corner, so it wraps.
   const isLarge = useWindowDimensions().fontScale > 1;
   return (
     <View>
@@ -47,7 +47,7 @@ export const Ticket = ({ league, children }: { league?: string; children: ReactN
   );
 };
 
-/** This week's badge on the corner of a ticket. A press tells what it is for. */
+/** This week's badge in the corner of a ticket. A press opens its description. */
 export const ChallengeBadge = () => {
   const navigation = useNavigation<NavigationWithin<GamificationParams>>();
   const { badge, badgeUrl } = useWeeklyChallenge();
@@ -63,7 +63,7 @@ export const ChallengeBadge = () => {
     });
   return (
     <Pressable
-      {...mouse.medal}
+      {...hoverEffects.medal}
       accessibilityRole="button"
       accessibilityLabel={name}
       onPress={onBadgeDetails}
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   besideBadge: { flexWrap: 'wrap', paddingRight: 90 },
   league: { maxWidth: '63%' },
   body: { paddingBottom: 10 },
-  // It hangs at the ticket's corner, behind the head.
+  // The flag hangs in the ticket's corner, behind the header.
   flag: { position: 'absolute', top: -18, right: 2, width: 120, height: 90 },
   belowLeague: { top: -26 },
   challenge: { position: 'absolute', top: -10, right: 0, zIndex: 2 },

@@ -3,15 +3,15 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button, Colors, Heading } from '../../ui';
 
 type Props = {
-  /** What stands across the upper edge. */
+  /** Overlaps the upper edge of the box. */
   head?: ReactNode;
-  /** The button that stands across the lower edge. */
+  /** A button that overlaps the lower edge of the box. */
   action?: { title: string; onPress: () => void };
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a ticket has to say, in a frame. */
+/** A framed message inside a ticket. */
 export const TicketBox = ({ head, action, children, style }: Props) => (
   <View style={[styles.space, style]}>
     <View style={styles.box}>
@@ -32,9 +32,9 @@ export const TicketBox = ({ head, action, children, style }: Props) => (
   </View>
 );
 
-/** The head of a box, where that is a text. */
+/** A text for the `head` of a `TicketBox`. */
 export const TicketBoxTitle = ({ children }: { children: string }) => (
-  <Heading level="subtitle" color={Colors.primaryVtBlueDark} centred>
+  <Heading level="subtitle" color={Colors.primaryVtBlueDark} centered>
     {children}
   </Heading>
 );
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   head: {
     alignSelf: 'center',
-    // The head rises as far as the box's edge lies below its middle.
+    // Moves the head up by the padding and half its height, so that the box's edge runs through its middle.
     marginTop: -33,
     marginBottom: 10,
     paddingHorizontal: 10,

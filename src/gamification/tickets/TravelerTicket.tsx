@@ -28,7 +28,7 @@ const TravelerTicketContent = () => {
   }
 };
 
-/** The student's place in the game. */
+/** The student's ticket in the game's tab. */
 export const TravelerTicket = () => (
   <View style={styles.box}>
     <TravelerTicketContent />

@@ -11,7 +11,7 @@ const short = {
   demotedSelected: 'D',
 } as Record<string, string>;
 
-/** The board as one line: dividers, and a letter for each member. */
+/** The board as one line: a sign for each divider, and a letter for each member. */
 const lineOf = (size: number, own: number, promoted?: number, demoted?: number) =>
   boardRows({
     promotionZoneIndex: promoted,
@@ -22,20 +22,20 @@ const lineOf = (size: number, own: number, promoted?: number, demoted?: number) 
     .join('');
 
 test.each([
-  ['everyone goes up', [2, 0, 3, 5], 'Sc'],
-  ['nobody goes down', [4, 3, 2, 5], 'cc-uS'],
+  ['everyone is promoted', [2, 0, 3, 5], 'Sc'],
+  ['nobody is demoted', [4, 3, 2, 5], 'cc-uS'],
   ['all zones', [6, 5, 2, 4], 'cc-uu=dD'],
-  ['nobody goes up', [3, -1, 0, 2], '-uu=d'],
+  ['nobody is promoted', [3, -1, 0, 2], '-uu=d'],
   ['no zones are set', [3, 1], 'cSc'],
   ['only the first zone is set', [3, 1, 1], 'c-Su'],
   ['the zones touch', [4, 0, 2, 2], 'Sc-=dd'],
   ['the zones overlap', [4, 0, 3, 1], 'Scc-=d'],
-  ['nobody is there', [0, -1, 10, 20], ''],
-] as const)('%s', (_what, [size, own, promoted, demoted], line) => {
+  ['the board is empty', [0, -1, 10, 20], ''],
+] as const)('zones of the leader board: %s', (_what, [size, own, promoted, demoted], line) => {
   expect(lineOf(size, own, promoted, demoted)).toBe(line);
 });
 
-test('a member that came odd leaves all others their ranks', () => {
+test("a malformed member doesn't change the ranks of the others", () => {
   const members = [{ id: 1 }, undefined, { id: 3, contactId: 'me' }] as LeaderBoard['members'];
   const rows = boardRows({ members, promotionZoneIndex: 2 } as LeaderBoard);
   expect(rows.map((row) => ('title' in row ? '-' : row.position))).toEqual([1, '-', 3]);

@@ -1,17 +1,17 @@
 import type { LeaderBoard, LeaderBoardMember } from '../game';
 
-/** How a row of the board reads, by its zone and whether it is the student's own. */
+/** The style of a row, which depends on its zone and on whether it is the student's own. */
 export type LeagueMemberType =
   'classified' | 'unclassified' | 'demoted' | 'selected' | 'demotedSelected';
 
 export type BoardRow =
   { title: string } | { member: LeaderBoardMember; position: number; type: LeagueMemberType };
 
-/** Only the student's own entry tells whose it is. */
+/** Index of the student's own entry, the only one with a `contactId`. */
 export const ownIndexOf = (members: LeaderBoard['members']) =>
   members.findIndex((member) => !!member?.contactId);
 
-/** The board from top to bottom, with a divider before each lower zone. */
+/** The rows of the board from top to bottom, with a divider before each lower zone. */
 export const boardRows = (board: LeaderBoard): BoardRow[] => {
   const { members, promotionZoneIndex, demotionZoneIndex } = board;
   const promoted = Math.max(promotionZoneIndex ?? members.length, 0);

@@ -5,7 +5,7 @@ const promoted: ImageSourcePropType = require('../../assets/images/gamification/
 const demoted: ImageSourcePropType = require('../../assets/images/gamification/bg-demoted-league.png');
 const stayed: ImageSourcePropType = require('../../assets/images/gamification/bg-stay-league.png');
 
-/** Keys of texts, of which the description may name the places that lead up a league (`top`). */
+/** Translation keys for a leader board's result. The description may contain the number of promoted ranks. */
 export type LeaderboardResultDisplay = {
   titleKey: string;
   descriptionKey: string;
@@ -23,7 +23,7 @@ const display = (
   backgroundImage,
 });
 
-/** What students read about the end of their last leader board, or that they are on none. */
+/** Texts and picture for the student's last result, or for a student without one. */
 export const getLeaderboardDataDisplay = (result: unknown): LeaderboardResultDisplay => {
   switch (result) {
     case GamificationLastLeaderboardResult.PROMOTED:

@@ -13,7 +13,7 @@ export const MemberSkeleton = () => (
   </View>
 );
 
-/** The tab's ticket before it is known which it will be. */
+/** Shown in the game's tab until the student's ticket is known. */
 export const LeagueCardSkeleton = () => (
   <Ticket>
     <View aria-busy style={styles.body}>

@@ -1,7 +1,7 @@
 import { GAMIFICATION_DEFAULT_TOP_QUALIFY } from '../game';
 import { useStanding } from '../GamificationProvider';
 
-/** How many places at the top of a leader board lead up a league. */
+/** The number of places at the top of a leader board that are promoted to the next league. */
 export const useTopPlaces = () => {
   const { settings } = useStanding();
   return settings?.promotionZoneIndex || GAMIFICATION_DEFAULT_TOP_QUALIFY;

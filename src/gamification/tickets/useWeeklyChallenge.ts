@@ -4,7 +4,7 @@ import { pictureOf } from '../game';
 import { useChallengeBadge } from '../GamificationProvider';
 import { remainingTimeText } from '../league-card';
 
-/** This week's badge, if there is one, and how long it can still be won. */
+/** This week's badge, if there is one, and the time left to earn it. */
 export const useWeeklyChallenge = () => {
   const { s3RootBucket } = useConfigContext().config;
   const { preferredLang } = useProfileContext().profile;

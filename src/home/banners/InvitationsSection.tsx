@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { OnboardingBannerSection } from './OnboardingBannerSection';
-import { useOneEdge } from '../width';
+import { useSectionMargin } from '../width';
 import { ReferralProgramSection } from './ReferralProgramSection';
 
-/** What isn't about learning takes little of the home's top: wide windows have it in one row. */
+/** Invitations that aren't about learning. They share a row in wide windows, to take less space. */
 export const InvitationsSection = () => (
-  <View style={[styles.row, useOneEdge(20)]}>
+  <View style={[styles.row, useSectionMargin(20)]}>
     <ReferralProgramSection />
     <OnboardingBannerSection />
   </View>
 );
 
-// Their shadows fall on what follows.
+// Keeps the banners' shadows above the next section.
 const styles = StyleSheet.create({ row: { zIndex: 1, flexDirection: 'row', flexWrap: 'wrap' } });

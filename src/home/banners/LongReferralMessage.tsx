@@ -12,7 +12,7 @@ type Props = {
   isLoadingBonus: boolean;
 };
 
-/** From here on the banner shares its row with another, and is as high as that one. */
+/** Window width from which the banner shares its row with another one, and shows a picture. */
 const TWO_BANNERS = 900;
 
 const fontSize = Dimensions.get('window').width >= 350 ? 16 : 14;
@@ -46,7 +46,7 @@ export const LongReferralMessage = ({
           >
             {referralBonusAmount
               ? t('home.referralProgram.messageInterpolated', {
-                  // The amount and its currency stay together.
+                  // Non-breaking spaces keep the amount and its currency on one line.
                   amount: referralBonusAmount.replaceAll(' ', '\u00a0'),
                 })
               : t('home.referralProgram.shortMessage')}
@@ -82,9 +82,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   gift: { width: 44, height: 44 },
-  // The placeholder is as high as the two lines that come.
+  // As high as the two lines of text that replace the spinner.
   loading: { flex: 1, alignItems: 'flex-start', minHeight: fontSize * 2.7, marginLeft: 24 },
-  // A large button goes below the text.
+  // Lets a wide button wrap below the text.
   text: {
     ...secondaryFontFamily.bold,
     ...textOfSize(fontSize),

@@ -6,13 +6,13 @@ import { useProfileContext } from '../../session';
 import { HomeRoute, type HomeParams } from '../routes';
 import { halfRow } from '../width';
 
-/** Free access has no platform tour. */
+/** Whether to invite the student to the platform tour. Students with free access have none. */
 export const useShowPlatformTour = () => {
   const { lfa, showPlatformTourBanner } = useProfileContext().profile;
   return { showPlatformTourBanner: !lfa && !!showPlatformTourBanner };
 };
 
-/** Invites students who are new to a tour of the platform. */
+/** Invites new students to a tour of the platform. */
 export const OnboardingBannerSection = () => {
   const navigation = useNavigation<NavigationWithin<HomeParams>>();
   if (!useShowPlatformTour().showPlatformTourBanner) return null;
@@ -23,5 +23,5 @@ export const OnboardingBannerSection = () => {
   );
 };
 
-// The banner leaves 20 on every side; what follows brings its own space.
+// Cancels the banner's own bottom margin of 20, because the next section has its own spacing.
 const styles = StyleSheet.create({ place: { ...halfRow, marginBottom: -20 } });

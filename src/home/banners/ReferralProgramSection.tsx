@@ -4,7 +4,7 @@ import { LongReferralMessage } from './LongReferralMessage';
 import { ShortReferralMessage } from './ShortReferralMessage';
 import { usePersistState } from './usePersistState';
 
-/** The referral message: in full until the student closes it, from then on in one line. */
+/** The referral message: a box until the student closes it, then a single line. */
 const ReferralProgramMessage = memo(function ReferralProgramMessage() {
   const { localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();

@@ -2,7 +2,7 @@ import { storage } from '@talkvane/platform';
 import { act, renderHook } from '@testing-library/react-native';
 import { usePersistState } from './usePersistState';
 
-test('what the device has kept in an unknown form stays unread and closes nothing', async () => {
+test('a malformed stored value is ignored and kept', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await storage.setItem('viewed', '{true');
   jest.spyOn(storage, 'peek').mockReturnValue('{true');

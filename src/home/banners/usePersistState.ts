@@ -3,16 +3,16 @@ import { useEffect, useState } from 'react';
 
 const valueOf = (text: string | null) => (text ? JSON.parse(text) : null);
 
-/** State that the device remembers; null when it has nothing. What is falsy is forgotten. */
+/** State that is stored on the device; `null` if there is none. A falsy value removes the entry. */
 export const usePersistState = <Value>(key: string, initialValue?: Value) => {
   const [{ value, readKey }, setState] = useState<{ value?: Value | null; readKey?: string }>(
     () => {
-      // Browsers read at once, so that nothing on the page moves later.
+      // Browsers can read synchronously, so that the layout doesn't shift after the first render.
       const text = storage.peek(key);
       try {
         return { value: text === undefined ? initialValue : valueOf(text) };
       } catch {
-        // The reading below reports what fails.
+        // The effect below reads the value again and reports the error.
         return {};
       }
     },
@@ -29,7 +29,7 @@ export const usePersistState = <Value>(key: string, initialValue?: Value) => {
     };
   }, [key]);
 
-  // Nothing is written before it is known what was there.
+  // Writes only after the stored value has been read, otherwise the initial value would replace it.
   useEffect(() => {
     if (readKey !== key) return;
     const done = value ? storage.setItem(key, JSON.stringify(value)) : storage.removeItem(key);

@@ -1,4 +1,4 @@
-import { useMoving } from '@talkvane/themes';
+import { useAnimatedTo } from '@talkvane/themes';
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -10,18 +10,18 @@ import {
 } from 'react-native';
 
 type Props = {
-  /** What is read out, whichever side shows. */
+  /** The accessible name, the same for both sides. */
   label: string;
   sideA: ReactNode;
   sideB: ReactNode;
   style?: StyleProp<ViewStyle>;
   duration?: number;
-  /** After how long the card turns back to its front by itself. */
+  /** Delay after which the card turns back to its front automatically. */
   revertAfterMs?: number;
 };
 
 const clamp = { extrapolate: 'clamp' } as const;
-/** The two systems count the turn of a hidden face in different directions. */
+/** For the same angle, iOS and Android turn the hidden side in opposite directions. */
 const hiddenTurn = Platform.OS === 'ios' ? '180deg' : '-180deg';
 
 /** A card with two sides that turns over when it is pressed. */
@@ -34,7 +34,7 @@ export default function CardFlip({
   revertAfterMs = 0,
 }: Props) {
   const [isBack, setIsBack] = useState(false);
-  const turn = useMoving(isBack ? 100 : 0, { duration });
+  const turn = useAnimatedTo(isBack ? 100 : 0, { duration });
   useEffect(() => {
     if (!isBack || !(revertAfterMs > 0)) return;
     const timer = setTimeout(() => setIsBack(false), revertAfterMs);
@@ -43,7 +43,7 @@ export default function CardFlip({
 
   const angle = (from: string, to: string) =>
     turn.interpolate({ inputRange: [0, 100], outputRange: [from, to], ...clamp });
-  // The faces change places while both stand on edge.
+  // Swaps the sides halfway, when both are edge-on and can't be seen.
   const opacity = (from: number, to: number) =>
     turn.interpolate({ inputRange: [50, 51], outputRange: [from, to], ...clamp });
   const scale = turn.interpolate({ inputRange: [0, 50, 100], outputRange: [1, 0.95, 1], ...clamp });

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLessons } from '../../lessons/useLessons';
 import { useUserProgressContext } from '../../session';
-import { bandOf, Colors } from '../../ui';
+import { Colors, fullBleed } from '../../ui';
 import { SectionHeader } from '../SectionHeader';
 import LessonCarousel from './LessonCarousel';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 
-/** The lessons still to do, for students who don't have the mini lessons. */
+/** The remaining lessons, for students without mini lessons. */
 export const LegacyLessonsSection = () => {
   const { t } = useTranslation();
   const { lessonsError } = useLessons();
@@ -28,7 +28,7 @@ export const LegacyLessonsSection = () => {
   );
 
   if (lessonsError) return <LessonEmptyView type={LessonEmptyType.ERROR} />;
-  // Only a progress that is known can say that nothing is left.
+  // While the progress is loading, equal `undefined` values must not count as completed.
   const isKnown = unitTaken !== undefined && lessonTaken !== undefined;
   if (isKnown && unitTaken === unitRequired && lessonTaken === lessonRequired) {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
@@ -46,6 +46,6 @@ export const LegacyLessonsSection = () => {
 };
 
 const styles = StyleSheet.create({
-  section: { ...bandOf(Colors.primaryLight), marginTop: 15, paddingBottom: 10 },
+  section: { ...fullBleed(Colors.primaryLight), marginTop: 15, paddingBottom: 10 },
   track: { backgroundColor: Colors.separatorOnBackground },
 });

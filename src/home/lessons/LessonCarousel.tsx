@@ -21,9 +21,9 @@ export default function LessonCarousel({ decelerationRate = 'normal' }: Props) {
   const navigation = useNavigation();
   const lessons = useShownLessons();
 
-  const drawLesson = useCallback(
+  const renderLesson = useCallback(
     ({ item, index }: ListRenderItemInfo<CourseLesson>) => {
-      // A unit's quiz is open when nothing before it is left.
+      // Locks a unit's quiz while another lesson is left before it.
       const isLocked = item.type === LessonType.UNIT_ASSESSMENT && index > 0;
       const goToLesson = () =>
         navigation.navigate(RootRoute.ACTIVITIES, {
@@ -57,7 +57,7 @@ export default function LessonCarousel({ decelerationRate = 'normal' }: Props) {
       <CardList
         reachesEdges
         data={lessons}
-        renderItem={drawLesson}
+        renderItem={renderLesson}
         cardWidth={CARD_WIDTH}
         snapToInterval={CARD_WIDTH}
         decelerationRate={decelerationRate}

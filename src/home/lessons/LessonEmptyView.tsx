@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { VTButton } from '@talkvane/components';
 import { rgba, shadow, textStyles, useDimension } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useIsLevelExamDue } from '../../exams/useIsLevelExamDue';
 import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { useLessons } from '../../lessons/useLessons';
-import { BodyText, Colors, useColors, bandOf } from '../../ui';
+import { BodyText, Colors, useColors, fullBleed } from '../../ui';
 import EmptyCarousel from '../../ui/carousel/EmptyCarousel';
 import { splitAtLink } from './split-at-link';
 
@@ -20,11 +20,11 @@ const Picture = ({ source }: { source: ImageSourcePropType }) => (
 
 const NoLessons = () => {
   const { t } = useTranslation();
-  const [retry, isRunning] = useOnce(useLessons().getLessons);
+  const [retry, isRunning] = useSingleFlight(useLessons().getLessons);
   return (
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-fail-conection.png')} />
-      <BodyText centred>{t('studybundle.lessons.serviceDown')}</BodyText>
+      <BodyText centered>{t('studybundle.lessons.serviceDown')}</BodyText>
       <VTButton
         mode="text"
         loading={isRunning}
@@ -47,13 +47,13 @@ const AllLessonsDone = () => {
   return (
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-completed-lessons.png')} />
-      <BodyText centred bold>
+      <BodyText centered bold>
         {t('studybundle.lessons.completedUnitsTitle')}
       </BodyText>
       {isExamDue && (
-        <BodyText centred>{t('studybundle.lessons.completedUnitsDescription')}</BodyText>
+        <BodyText centered>{t('studybundle.lessons.completedUnitsDescription')}</BodyText>
       )}
-      <BodyText centred>
+      <BodyText centered>
         {before}
         {hasLink && (
           <BodyText role="link" color={Colors.primary} style={styles.link} onPress={goToUnitIndex}>
@@ -66,13 +66,13 @@ const AllLessonsDone = () => {
   );
 };
 
-/** What stands in the place of the lessons when there are none to show. */
+/** Replaces the lessons when there are none to show. */
 export default function LessonEmptyView({ type }: { type: LessonEmptyType }) {
   const { primary, primaryLight, background } = useColors();
   const { isLargeScreen } = useDimension();
   const bar = { height: 14, backgroundColor: rgba(primary, 0.1) };
   return (
-    <View style={[styles.section, bandOf(primaryLight)]}>
+    <View style={[styles.section, fullBleed(primaryLight)]}>
       <View style={[bar, { width: '60%', height: 24 }]} />
       <View style={styles.subtitle}>
         <View style={[bar, { width: 80 }]} />

@@ -1,15 +1,15 @@
 import { useIsMiniLessonBetaTester } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
-import { SectionPlace } from '../../ui/section/SectionPlace';
+import { MeasuredSection } from '../../ui/section/MeasuredSection';
 import { LegacyLessonsSection } from './LegacyLessonsSection';
 import { MiniLessonSection } from './MiniLessonSection';
 
-/** The way into the course: the student's current lessons. */
+/** The home's section with the student's current lessons. */
 export const LessonsSection = ({ updateSectionY }: Pick<HomeSectionProps, 'updateSectionY'>) => {
   const { isMiniLessonUser } = useIsMiniLessonBetaTester();
   return (
-    <SectionPlace section={HomeSectionType.LESSON} updateSectionY={updateSectionY}>
+    <MeasuredSection section={HomeSectionType.LESSON} updateSectionY={updateSectionY}>
       {isMiniLessonUser ? <MiniLessonSection /> : <LegacyLessonsSection />}
-    </SectionPlace>
+    </MeasuredSection>
   );
 };

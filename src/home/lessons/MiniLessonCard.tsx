@@ -1,4 +1,4 @@
-import { mouse } from '@talkvane/themes';
+import { hoverEffects } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { Colors } from '../../ui';
@@ -8,10 +8,10 @@ export type MiniLessonCardProps = {
   title?: string;
   description?: string;
   image?: string;
-  /** The width of the card's place in the list; it leaves a margin free on both sides. */
+  /** Width of the card including its margins on both sides. */
   cardWidth: number;
   cardMarginHorizontal: number;
-  /** The picture's height for its width. */
+  /** Height divided by width. */
   imageRatio?: number;
   isInProgress?: boolean;
   isComplete?: boolean;
@@ -28,7 +28,7 @@ export const pictureSize = ({
 
 type FaceProps = { lesson: MiniLessonCardProps; isLocked?: boolean };
 
-/** A lesson's picture and texts, which have no colours until its turn has come. */
+/** A lesson's picture and texts. The texts and labels are gray while the lesson is locked. */
 export const MiniLessonFace = ({ lesson, isLocked = false }: FaceProps) => {
   const { t } = useTranslation();
   const size = pictureSize(lesson);
@@ -67,7 +67,7 @@ export default function MiniLessonCard({
   return (
     <View style={{ width: lesson.cardWidth }}>
       <TouchableHighlight
-        {...(onPress && mouse.card)}
+        {...(onPress && hoverEffects.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
         underlayColor={Colors.background}

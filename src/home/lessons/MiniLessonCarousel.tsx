@@ -15,7 +15,7 @@ import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { BodyText, Colors } from '../../ui';
 import { CardList, type CardListHandle } from '../../ui/carousel/CardList';
 import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
-import { useFront } from '../../ui/carousel/useFront';
+import { useScrollToOffset } from '../../ui/carousel/useScrollToOffset';
 import { MidLevelDialogWhenDue } from './MidLevelExamModal';
 import { currentLessonIndex, INSET, SLOT, snapOffsets } from './mini-lessons';
 import MiniLessonCard from './MiniLessonCard';
@@ -35,10 +35,10 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
   const current = useMemo(() => currentLessonIndex(lessons ?? []), [lessons]);
   const offsets = useMemo(() => snapOffsets(lessons?.length ?? 0), [lessons]);
 
-  const front = current ? (offsets[current - 1] ?? 0) : 0;
-  useFront(list, offsets.length ? front : undefined);
+  const targetOffset = current ? (offsets[current - 1] ?? 0) : 0;
+  useScrollToOffset(list, offsets.length ? targetOffset : undefined);
 
-  const drawLesson = useCallback(
+  const renderLesson = useCallback(
     ({ item, index }: ListRenderItemInfo<CourseLesson>) => {
       const isComplete = item.status === CourseStatusType.COMPLETE;
       const face = {
@@ -92,7 +92,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         reachesEdges
         ref={list}
         data={lessons}
-        renderItem={drawLesson}
+        renderItem={renderLesson}
         cardWidth={SLOT}
         snapToOffsets={offsets}
         decelerationRate={decelerationRate}

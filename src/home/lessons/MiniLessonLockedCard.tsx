@@ -7,7 +7,7 @@ import { MiniLessonFace, pictureSize, type MiniLessonCardProps } from './MiniLes
 
 const BACK_MS = 10_000;
 
-/** A lesson whose turn hasn't come; its back says so. */
+/** A lesson that can't be opened yet. A press turns the card over, and its back says why. */
 export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
   const { t } = useTranslation();
   const { cardWidth, cardMarginHorizontal } = lesson;
@@ -45,7 +45,7 @@ export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
       </View>
       <View style={styles.middle}>
         <FontAwesomeProSolid name="glasses" size={32} color={Colors.onBackgroundAlt} />
-        <BodyText color={Colors.onBackgroundAlt} centred style={styles.message}>
+        <BodyText color={Colors.onBackgroundAlt} centered style={styles.message}>
           {message}
         </BodyText>
       </View>

@@ -8,16 +8,16 @@ import {
   useKravelConfigContext,
   useUserProgressContext,
 } from '../../session';
-import { bandOf, Colors } from '../../ui';
+import { Colors, fullBleed } from '../../ui';
 import { SectionHeader } from '../SectionHeader';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
 import MiniLessonCarousel from './MiniLessonCarousel';
 
-// One element for good: the progress above the lessons draws none of them again.
+// Created once, so that changes in the progress above don't re-render the lessons.
 const lessonCards = <MiniLessonCarousel />;
 
-/** The student's unit with all its lessons, the finished ones too. */
+/** The student's unit with all its lessons, including completed ones. */
 export const MiniLessonSection = () => {
   const { t } = useTranslation();
   const { lessons, lessonsError } = useLessons();
@@ -52,6 +52,6 @@ export const MiniLessonSection = () => {
 };
 
 const styles = StyleSheet.create({
-  section: { ...bandOf(Colors.primaryLight), marginTop: 15, paddingBottom: 10 },
+  section: { ...fullBleed(Colors.primaryLight), marginTop: 15, paddingBottom: 10 },
   track: { backgroundColor: rgba(Colors.primary, 0.3) },
 });

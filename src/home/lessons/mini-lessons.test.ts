@@ -17,20 +17,20 @@ const unit = [
   lesson('NOT_STARTED', 'Unit Assessment'),
 ];
 
-test('the lesson to do next is the first unfinished one, begun or not', () => {
+test('the current lesson is the first unfinished one, started or not', () => {
   expect(currentLessonIndex(unit)).toBe(2);
   expect(currentLessonIndex([lesson('COMPLETE')])).toBe(-1);
   expect(countLessons(unit)).toEqual({ taken: 2, required: 4 });
   expect(snapOffsets(4)[2]).toBe(741);
 });
 
-test('the unit in the title is the one after those taken, but never more than there are', () => {
+test('the title shows the unit after the completed ones, but never more than there are', () => {
   expect(currentUnit({ unitTaken: 2, unitRequired: 8 })).toBe(3);
   expect(currentUnit({ unitTaken: 8, unitRequired: 8 })).toBe(8);
   expect(currentUnit({ unitRequired: 8 })).toBe(1);
 });
 
-test('a level is done when its units are, the quiz too, and never while its progress is unknown', () => {
+test('a level is done with all its units and quizzes, but never while its progress is unknown', () => {
   const done = { unitTaken: 8, unitRequired: 8 };
   const finished = [lesson('COMPLETE')];
   expect(isLevelDone(done, finished)).toBe(true);
@@ -42,7 +42,7 @@ test('a level is done when its units are, the quiz too, and never while its prog
   expect(isLevelDone({}, finished)).toBe(false);
 });
 
-test('only the first link of a text becomes one, and its own words are left out', () => {
+test('a text is split at its first link, and the text of the link is dropped', () => {
   expect(splitAtLink('See <a href="#">there</a> or <a>here</a>.')).toEqual({
     before: 'See ',
     hasLink: true,

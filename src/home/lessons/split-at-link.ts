@@ -1,6 +1,6 @@
 const ANCHOR = /<a\b[^>]*>.*?<\/a>/i;
 
-/** A text around its first HTML link; what the link itself said is left out. */
+/** Splits a text at its first HTML link, and drops the text of the link itself. */
 export const splitAtLink = (text: string) => {
   const anchor = ANCHOR.exec(text);
   if (!anchor) return { before: text, hasLink: false, after: '' };

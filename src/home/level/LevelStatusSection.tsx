@@ -3,9 +3,9 @@ import { LevelStatus } from '../../gamification/home-card/LevelStatus';
 import { useUserProgressContext } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
 import { LevelProgress } from '../../ui/section/LevelProgress';
-import { SectionPlace } from '../../ui/section/SectionPlace';
+import { MeasuredSection } from '../../ui/section/MeasuredSection';
 
-/** Where the student is between two levels. */
+/** The student's progress from this level to the next. */
 export const LevelStatusSection = ({
   updateSectionY,
   onInactiveTicketActionPress,
@@ -18,12 +18,12 @@ export const LevelStatusSection = ({
     progress: Math.round(userProgress?.levelProgressPercent ?? 0) / 100,
   };
   return (
-    <SectionPlace section={HomeSectionType.LEVEL} updateSectionY={updateSectionY}>
+    <MeasuredSection section={HomeSectionType.LEVEL} updateSectionY={updateSectionY}>
       {isGamificationEnabled ? (
         <LevelStatus {...status} onInactiveTicketActionPress={onInactiveTicketActionPress} />
       ) : (
         <LevelProgress {...status} usePadding />
       )}
-    </SectionPlace>
+    </MeasuredSection>
   );
 };

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BodyText, Heading, PillButton, ThemedContainer } from '../../ui';
 
-/** Says on a whole screen that something can't be had. */
+/** A full-screen error message with a retry button. */
 export const GenericError = ({
   title,
   message,
@@ -22,7 +22,7 @@ export const GenericError = ({
           {title}
         </Heading>
       )}
-      <BodyText role="alert" centred>
+      <BodyText role="alert" centered>
         {message}
       </BodyText>
       <PillButton

@@ -3,7 +3,7 @@ import { connectToSchool } from '../../../school/testing';
 import { createAppAround } from '../../testing';
 import { useActivityPlayerQuery } from './queries';
 
-test('a lesson that comes without slides has failed, and so is asked for again', async () => {
+test('a lesson without slides is treated as a failed request', async () => {
   const path = '/content_generator_v2/12/lessons/1/index.json';
   connectToSchool().plan({ service: 'activities', path, status: 200, body: {}, times: 9 });
   const { wrapper } = createAppAround();

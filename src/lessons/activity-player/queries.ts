@@ -4,7 +4,7 @@ import { useLoginContext } from '../../session';
 import { useLessonPlayerApi } from '../useLessonPlayerApi';
 import { useActivityPlayerApi } from './useActivityPlayerApi';
 
-/** Makes the query of a lesson's slides. */
+/** Returns a function that creates the query of a lesson's slides. */
 export const useSlidesQuery = () => {
   const { preferredLang } = useConfigContext();
   const { fetchActivity } = useActivityPlayerApi();
@@ -23,8 +23,8 @@ export const useSlidesQuery = () => {
 export const useActivityPlayerQuery = (contentId?: string) => useQuery(useSlidesQuery()(contentId));
 
 /**
- * Where the student goes on, asked for at each opening and kept for that visit: a place that
- * changes in mid-lesson would throw the student back.
+ * The slide at which the student continues. Fetched at each opening, and then kept until the lesson closes,
+ * because a bookmark that changes during the lesson would throw the student back.
  */
 export const useBookmarkQuery = (courseId?: number | string) => {
   const { user } = useLoginContext();

@@ -7,7 +7,7 @@ import {
 import { asList, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 
-/** Lessons of generated content, made ready for the lesson player. */
+/** Fetches lessons of the newer format, and converts them for the lesson player. */
 export const useActivityPlayerApi = () => {
   const { config, preferredLang } = useConfigContext();
 
@@ -17,8 +17,8 @@ export const useActivityPlayerApi = () => {
     return [formatActivityData(data, language, folder)];
   };
   /**
-   * `id` is the project's id, a slash and the lesson's; with `isPreview`, that of one activity.
-   * A lesson without a list of slides yields nothing.
+   * `id` consists of the project's id, a slash and the lesson's id. With `isPreview`, it is the id of a
+   * single activity. Returns `undefined` if the lesson has no list of slides.
    */
   const fetchActivity = async (
     id: string,

@@ -1,5 +1,5 @@
 import { ImageRetry } from '@talkvane/components';
-import { corner } from '@talkvane/themes';
+import { radii } from '@talkvane/themes';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 import { BodyText, Colors, type ColorName } from '../../ui';
 import { getCourseTitleParts } from '../course-lesson';
@@ -8,11 +8,11 @@ type LabelProps = {
   children: string;
   color: ColorValue;
   borderColor?: ColorValue;
-  /** Of its upper corners. */
+  /** Radius of the upper corners. */
   radius?: number;
 };
 
-/** The strip across the top of a card that says how far the student is. */
+/** A strip across the top of a card with the student's status, such as "In progress". */
 export const StatusLabel = ({ children, color, borderColor = color, radius = 10 }: LabelProps) => (
   <View
     style={[
@@ -25,13 +25,13 @@ export const StatusLabel = ({ children, color, borderColor = color, radius = 10 
       },
     ]}
   >
-    <BodyText size="small" color={Colors.onPrimary} bold centred>
+    <BodyText size="small" color={Colors.onPrimary} bold centered>
       {children}
     </BodyText>
   </View>
 );
 
-/** A picture that fills its area from the top; grey until there is one. */
+/** A card's picture, or a gray area if there is none. */
 export const CardPicture = ({
   uri,
   width,
@@ -43,7 +43,7 @@ export const CardPicture = ({
 }) =>
   uri ? (
     <ImageRetry
-      isLate
+      isLazy
       key={uri}
       source={{ uri }}
       resizeMode="cover"
@@ -57,13 +57,13 @@ export const CardPicture = ({
 type TextProps = {
   title?: string;
   description?: string;
-  /** What stands in the place of an empty title. */
+  /** Shown instead of an empty title. */
   noTitle?: string;
   tagColor?: ColorName;
   typeColor?: ColorName;
 };
 
-/** A lesson's name, part and kind, and what it is about. */
+/** A lesson's name, part, kind and description. */
 export const CardTexts = ({
   title,
   description,
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     marginTop: 6,
     paddingHorizontal: 8,
     paddingVertical: 2,
-    borderRadius: corner.chip,
+    borderRadius: radii.chip,
   },
   tagText: { textTransform: 'uppercase' },
   more: { marginTop: 6 },

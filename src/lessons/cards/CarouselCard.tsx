@@ -1,4 +1,4 @@
-import { mouse } from '@talkvane/themes';
+import { hoverEffects } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableHighlight, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
@@ -8,7 +8,7 @@ type Props = {
   title?: string;
   description?: string;
   image?: string;
-  /** The width of the card's place in the list; it leaves a gap on both sides. */
+  /** Width of the card including its margins on both sides. */
   cardWidth?: number;
   imageHeight?: number;
   imageRatio?: number;
@@ -25,7 +25,7 @@ const LockedView = ({ message }: { message?: string }) => (
   <View style={styles.veil}>
     <FontAwesomeProSolid name="lock" size={30} color="white" />
     {!!message && (
-      <BodyText size="row" color={Colors.onPrimary} centred>
+      <BodyText size="row" color={Colors.onPrimary} centered>
         {message}
       </BodyText>
     )}
@@ -38,7 +38,7 @@ const LoadingView = () => (
   </View>
 );
 
-/** One lesson or practice activity in a carousel; without anything to show, the place of one. */
+/** A card for a lesson or practice activity in a carousel. Without content, it serves as a placeholder. */
 export default function CarouselCard({
   title = '',
   description,
@@ -59,10 +59,10 @@ export default function CarouselCard({
   return (
     <View style={{ width: cardWidth }}>
       <TouchableHighlight
-        {...(onPress && mouse.card)}
+        {...(onPress && hoverEffects.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
-        // Phones read only the one, browsers only the other.
+        // Phones read only the first of these props, browsers only the second.
         accessibilityState={{ busy: isLoading }}
         aria-busy={isLoading}
         underlayColor={background}
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   },
   face: { flexGrow: 1 },
   picture: { overflow: 'hidden' },
-  // The right side of a wide picture is the one that shows.
+  // Aligns a wide picture to the right, so that its left side is cut off.
   anchored: { alignSelf: 'flex-end' },
   texts: {
     flex: 1,

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
-import { holdAnswers, openApp } from '../../testing';
+import { holdResponses, openApp } from '../../testing';
 import { ActivitiesRoute } from '../routes';
 
-test('the list of slides can be opened as soon as it has any, and leads to them', async () => {
+test('the list of slides can be opened once the lesson has loaded, and leads to its slides', async () => {
   const school = connectToSchool();
   school.world.prod.bookmarks.set('1004/2054', 2);
-  const { place } = await openApp({ as: 'linh', school });
-  const answer = holdAnswers(school, '/lesson/slides');
+  const { currentRoutes } = await openApp({ as: 'linh', school });
+  const answer = holdResponses(school, '/lesson/slides');
   fireEvent.press(await screen.findByRole('button', { name: /Part 4/ }));
-  await waitFor(() => expect(place()).toContain(ActivitiesRoute.LESSON));
+  await waitFor(() => expect(currentRoutes()).toContain(ActivitiesRoute.LESSON));
   expect(screen.queryByRole('button', { name: 'Slides' })).toBeNull();
   await act(async () => answer());
   fireEvent.press(await screen.findByRole('button', { name: 'Slides' }));

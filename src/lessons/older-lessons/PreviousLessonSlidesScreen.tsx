@@ -1,5 +1,5 @@
-import { useSpoken } from '@talkvane/components';
-import { mouse } from '@talkvane/themes';
+import { useLanguageProps } from '@talkvane/components';
+import { hoverEffects } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, TouchableHighlight, View } from 'react-native';
@@ -9,7 +9,7 @@ import {
   ThemedContainer,
   ThemedText,
   Typography,
-  useSheet,
+  useCardLayout,
 } from '../../ui';
 import type { ActivitiesParams } from '../routes';
 
@@ -17,7 +17,7 @@ const BACK_AFTER_MS = 200;
 
 type Entry = ActivitiesParams['PreviousLessonSlides']['lessonPreviousSlides'][number];
 
-/** Slides count from 1, places from 0. */
+/** `slide` starts at 1, but `currentSlide` and `bookmark` start at 0. */
 const markSlide = (entry: Entry, currentSlide: number, bookmark: number) => {
   const current = entry.slide === currentSlide + 1;
   const completed = entry.slide < bookmark + 1;
@@ -29,12 +29,12 @@ type ItemProps = { slide: ReturnType<typeof markSlide>; onPress: () => void };
 
 export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
   const { current, completed, next, enabled } = slide;
-  const spoken = useSpoken(slide.title);
+  const languageProps = useLanguageProps(slide.title);
   const fontWeight = current || next ? '700' : enabled ? '400' : '200';
   return (
     <TouchableHighlight
-      {...spoken}
-      {...mouse.row}
+      {...languageProps}
+      {...hoverEffects.row}
       accessibilityRole="button"
       accessibilityState={{ selected: current }}
       aria-current={current}
@@ -59,12 +59,12 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
   );
 };
 
-/** The slides of the lesson that is played; those already reached can be opened again. */
+/** The list of the current lesson's slides. Students can open any slide that they have reached. */
 export const PreviousLessonSlidesScreen = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<ActivitiesParams, 'PreviousLessonSlides'>>();
   const { lessonPreviousSlides, currentSlide, bookmark, changeSlide } = params;
-  const { ground, sheet } = useSheet();
+  const { background, card } = useCardLayout();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -74,9 +74,9 @@ export const PreviousLessonSlidesScreen = () => {
     timer.current = setTimeout(navigation.goBack, BACK_AFTER_MS);
   };
   return (
-    <ThemedContainer safeArea style={ground}>
+    <ThemedContainer safeArea style={background}>
       <FlatList
-        contentContainerStyle={sheet}
+        contentContainerStyle={card}
         data={lessonPreviousSlides.map((entry) => markSlide(entry, currentSlide, bookmark))}
         keyExtractor={({ slide }) => `${slide}`}
         renderItem={({ item }) => (

@@ -11,13 +11,13 @@ import { useS3 } from './useS3';
 
 type PageProps = {
   children: ReactNode;
-  /** Checks the answers. */
+  /** The button that checks the answers. */
   button?: ComponentProps<typeof ActivityActionButton>;
-  /** Whether the button has just found a mistake; who can't see its marks is told. */
+  /** Whether the last check found a mistake. Announced to screen readers, because marks are visual. */
   isWrong?: boolean;
 };
 
-/** A slide's content, which scrolls, above its button, which doesn't. */
+/** A slide's scrollable content above its fixed button. */
 export const SlidePage = ({ children, button, isWrong = false }: PageProps) => {
   useAnnounced(isWrong && 'Not quite. Try again.');
   return (
@@ -28,7 +28,7 @@ export const SlidePage = ({ children, button, isWrong = false }: PageProps) => {
   );
 };
 
-/** A few words in the middle of the screen. */
+/** A short text in the middle of the screen. */
 export const ShortPage = ({ children }: { children: ReactNode }) => (
   <ThemedContainer style={styles.clear}>
     <ScrollView contentContainerStyle={styles.short}>{children}</ScrollView>
@@ -48,7 +48,7 @@ export const Instructions = ({ children }: { children?: string }) => (
   </>
 );
 
-/** Without an address the picture's place stays empty. */
+/** A wide picture. Without a URL, its space stays empty. */
 export const WidePicture = ({ url, alt }: { url: string | null; alt?: string }) =>
   url ? (
     <ImageRetry
@@ -62,7 +62,7 @@ export const WidePicture = ({ url, alt }: { url: string | null; alt?: string }) 
     <View style={styles.widePicture} />
   );
 
-/** What is to be heard, with its picture; or the picture alone. */
+/** The slide's audio player with its picture, or the picture alone. */
 export const SlideMedia = ({ slide: { audio, image, question } }: { slide: LessonSlide }) => {
   const { t } = useTranslation();
   const { s3Audio, s3Image } = useS3();

@@ -60,14 +60,14 @@ const Slide = (props: SlideProps & { image: string | null }) => {
     [LessonSlideType.MultipleChoice]: answers,
     [LessonSlideType.FourSquare]: images,
   };
-  // Nobody could ever leave such a question.
+  // Throws, so that the student can skip the slide: a question without a right answer can't be completed.
   if (choices[type]?.every(({ correct }) => correct !== 'yes')) {
     throw new Error('A question came without its right answer');
   }
   return createElement(componentByType.get(type) ?? UnknownSlide, props);
 };
 
-/** Shows a slide. One whose content breaks it can be passed like one of an unknown type. */
+/** Renders a slide. If its content throws an error, the student can skip it, like an unknown type. */
 export const SlideSelector = ({ lesson, slide, onSlideComplete }: Props) => {
   const { s3Image } = useS3();
   if (!lesson || !slide) return null;

@@ -1,4 +1,4 @@
-/** The slide lesson that a course lesson's address names, if it names one. */
+/** Reads the id of a slide lesson from a course lesson's URL, if it has one. */
 export const slideLessonIdOf = (address: string | undefined) => {
   try {
     return new URL(address ?? '').searchParams.get('q') || undefined;

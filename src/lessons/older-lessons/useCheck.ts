@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useErrorEffect } from '../../ui/activity';
 import type { CompleteSlide } from './lesson';
 
-/** What became of a slide's answers, which can be checked until they are right. */
+/** The result of checking a slide's answers. Students can try again until all are right. */
 export const useCheck = (completeSlide: CompleteSlide) => {
   const { playError } = useErrorEffect();
   const [result, setResult] = useState<'right' | 'wrong'>();
@@ -14,7 +14,7 @@ export const useCheck = (completeSlide: CompleteSlide) => {
     if (isRight) completeSlide();
     else playError();
   };
-  /** For another answer, which nobody has judged yet. */
+  /** Resets a wrong result when the student changes the answer. */
   const clearMistake = useCallback(
     () => setResult((last) => (last === 'wrong' ? undefined : last)),
     [],

@@ -1,6 +1,6 @@
 import { useConfigContext } from '../../config';
 
-/** Where the slides' pictures and sounds lie. Without a name there is no address. */
+/** Builds the URLs of the slides' pictures and sounds. They are null if there is no file name. */
 export const useS3 = () => {
   const { s3LessonsBucket } = useConfigContext().config;
   const address = (folder: string, name: string | null | undefined, extension: string) =>

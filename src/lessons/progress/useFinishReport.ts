@@ -1,26 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { GamificationAward } from '../../gamification';
-import { useLeaving } from '../../ui';
-import { useErrands } from '../../unsent/useErrands';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
+import { useOnScreenRemoved } from '../../ui';
 import { LessonType, type CourseLesson } from '../course-lesson';
 import { useLessonProgress } from './useLessonProgress';
 
 /**
- * Holds the lesson that was played to its end, and reports it once: when the screen says so, else
- * as it closes, or with the app.
+ * Reports a completed lesson exactly once: when the screen calls `reportFinished`, otherwise when the screen
+ * closes or the app goes to the background.
  */
 export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => {
   const navigation = useNavigation();
   const reportLessonProgress = useLessonProgress();
-  const { hold } = useErrands();
+  const { queueForLater } = useOfflineQueue();
   const finished = useRef<CourseLesson>(undefined);
 
   const markFinished = (lesson: CourseLesson) => {
     const { id, type, title } = lesson;
     finished.current = lesson;
-    if (type === LessonType.UNIT_ASSESSMENT) hold({ type: 'Answers', id });
-    hold({ type: 'Lesson', id, title });
+    if (type === LessonType.UNIT_ASSESSMENT) queueForLater({ type: 'Answers', id });
+    queueForLater({ type: 'Lesson', id, title });
   };
 
   const reportFinished = ({ id, type }: CourseLesson) => {
@@ -28,7 +28,7 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
     return reportLessonProgress(id, true, type);
   };
 
-  useLeaving(navigation, async () => {
+  useOnScreenRemoved(navigation, async () => {
     if (!finished.current) return;
     const award = await reportFinished(finished.current);
     if (award) onLeft?.(award);

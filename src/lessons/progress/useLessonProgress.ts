@@ -3,26 +3,25 @@ import { path } from '@talkvane/services';
 import { useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
 import { useConfigContext } from '../../config';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import { useLoginContext } from '../../session';
-import { useErrands } from '../../unsent/useErrands';
 import { LessonType } from '../course-lesson';
 import { reloadLessons } from '../useLessons';
 
 /**
- * Reports that a lesson has begun or ended. What comes back is the award of a finished lesson, or
- * nothing when the school didn't take the report; then it stays on the device for another attempt.
- * It outlives the screen that asks for it.
+ * Returns a function that reports the start or the completion of a lesson, even after its screen has closed.
+ * For a completed lesson, it returns the award, or nothing if the report failed and was queued.
  */
 export const useLessonProgress = () => {
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const { kravelServiceUrl } = useConfigContext().config;
   const { user } = useLoginContext();
-  const { send } = useErrands();
+  const { send } = useOfflineQueue();
 
   const reportStart = async (id: number) => {
     try {
       await axios.put(kravelServiceUrl + path('/progress/init/lesson', user?.id ?? '', id));
-      void reloadLessons(queries);
+      void reloadLessons(queryClient);
     } catch (error) {
       log.error('The start of a lesson could not be reported', error);
     }

@@ -2,10 +2,10 @@ import { atom, useAtom } from 'jotai';
 
 const showLessonMidLevelDialogAtom = atom(false);
 
-/** Whether the student is to be asked into the test in the middle of a level; one flag for the app. */
+/** Whether to invite the student to the test in the middle of a level. The whole app shares this flag. */
 export const useMidlevelDialog = () => {
   const [showLessonMidLevelDialog, setShow] = useAtom(showLessonMidLevelDialogAtom);
-  /** Takes the school's answer to a quiz. */
+  /** Shows the dialog if the server's response to a quiz asks for the test. */
   const showIfWanted = (assessment?: { showMidLevelTest?: boolean } | null) =>
     setShow(assessment?.showMidLevelTest === true);
   const hideLessonMidLevelDialog = () => setShow(false);

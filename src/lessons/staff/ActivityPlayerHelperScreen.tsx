@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { PageContent, showFailure, VTTextInput } from '@talkvane/components';
+import { PageContent, showErrorToast, VTTextInput } from '@talkvane/components';
 import { LessonPlayer, PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
 import { useState } from 'react';
 import { SegmentedButtons } from 'react-native-paper';
@@ -18,19 +18,19 @@ const lessonInfo = {
   titleType: 'Vocabulary',
 };
 
-/** In capitals they would be cut on phones. */
+/** Turns off capitals for whole labels, because they would be cut off on phones. */
 const labelStyle = { textTransform: 'none' } as const;
 const modes = [
   { value: 'lesson', label: 'Lesson', labelStyle },
   { value: 'preview', label: 'Generator Preview', labelStyle },
 ];
 
-/** "12/1234": the project's id and the lesson's. */
+/** Matches a project's id and a lesson's id, such as "12/1234". */
 const isLessonId = (id: string) => /^[^/]+\/[^/]+$/.test(id);
 
 type Props = NativeStackScreenProps<ActivitiesParams, 'ActivityPlayerHelper'>;
 
-/** Lets the school's staff play any generated lesson, or one activity before it is published. */
+/** Lets the school's staff play any lesson of the newer format, or preview an unpublished activity. */
 export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
   const isISC = route.params?.viewerType === PlayerViewerType.ISC;
   const { preferredLang } = useConfigContext();
@@ -52,7 +52,7 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
   const submit = async () => {
     if (!id) return;
     if (await load(id, language, isPreview)) setForm(false);
-    else showFailure();
+    else showErrorToast();
   };
   const cog = (
     <ModalButton

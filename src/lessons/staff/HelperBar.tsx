@@ -7,7 +7,7 @@ import { ModalCloseButton, useColors } from '../../ui';
 
 type Props = { title: string; onClose: () => void; children?: ReactNode };
 
-/** A bar that stands in for the header that the stack leaves out. */
+/** Replaces the stack's header, which is hidden on these screens. */
 export const HelperBar = ({ title, onClose, children }: Props) => {
   const { background, lightBackground } = useColors();
   return (

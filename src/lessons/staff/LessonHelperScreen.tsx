@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { PageContent, showFailure, VTTextInput } from '@talkvane/components';
+import { PageContent, showErrorToast, VTTextInput } from '@talkvane/components';
 import { Buffer } from 'buffer';
 import { useLayoutEffect, useState } from 'react';
 import { useFetchPromise } from '../../session';
@@ -7,11 +7,11 @@ import { ActionButton, ModalButton, ModalCloseButton, ThemedContainer } from '..
 import { LessonPlayer } from '../older-lessons/player/LessonPlayer';
 import { useLessonPlayerApi } from '../useLessonPlayerApi';
 
-const nothing = async () => {};
+const noop = async () => {};
 
 const emptyForm = { Lesson: '', Unit: '', Level: '', 'Slide Number': '' };
 
-/** How the content service knows a lesson. */
+/** Builds the id under which the content service stores a lesson. */
 const toLessonId = ({ Lesson: lesson, Unit: unit, Level: level }: typeof emptyForm) =>
   lesson && unit && level
     ? Buffer.from(JSON.stringify({ lesson, unit, level })).toString('base64')
@@ -44,9 +44,9 @@ export const LessonHelperScreen = () => {
 
   const submit = async () => {
     if (!id) return;
-    // What failed to load is asked for again.
+    // Loads a new lesson, or the same one again after an error.
     if (id !== loadedId || !data) {
-      if (!(await load(id))) return showFailure();
+      if (!(await load(id))) return showErrorToast();
       setLoadedId(id);
     }
     setForm(false);
@@ -74,7 +74,7 @@ export const LessonHelperScreen = () => {
           loading={loading}
           bookmark={Number(fields['Slide Number'])}
           courseId={data?.id}
-          bookmarkSlide={nothing}
+          bookmarkSlide={noop}
           setComplete={() => {}}
         />
       )}

@@ -9,7 +9,7 @@ const fill = (fields: Record<string, string>) =>
   );
 const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
 
-test('a slide lesson that failed to load is asked for again, and plays from the chosen slide', async () => {
+test('after an error, "Submit" loads the slide lesson again and plays it from the chosen slide', async () => {
   const { school } = await openApp({
     as: 'tessa',
     at: [RootRoute.ACTIVITIES, ActivitiesRoute.LESSON_HELPER],
@@ -24,7 +24,7 @@ test('a slide lesson that failed to load is asked for again, and plays from the 
   expect(asked()).toHaveLength(2);
 });
 
-test('a generated lesson plays, and an id of the other kind is cleared with the mode', async () => {
+test('a generated lesson plays, and changing the mode clears an id that belongs to the other one', async () => {
   await openApp({
     as: 'tessa',
     at: [RootRoute.ACTIVITIES, ActivitiesRoute.ACTIVITY_PLAYER_HELPER],

@@ -1,21 +1,21 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { Button, useColors } from '../../ui';
 
 type Props = {
   type?: 'button' | 'text';
-  /** The size of the label, and of the space at its sides. */
+  /** The label's font size, which is also the button's horizontal padding. */
   size?: number;
   children: string;
   style?: StyleProp<ViewStyle>;
-  /** Without it the button waits, dimmed. */
+  /** Without it, the button is dimmed and can't be pressed. */
   onPress?: () => unknown;
 };
 
-/** A button that is busy, and deaf to presses, for as long as the promise of a press is open. */
+/** A button that shows a spinner and ignores presses until the promise of the last press has settled. */
 export const LCRevampButton = ({ type = 'button', size = 16, children, style, onPress }: Props) => {
   const { secondary, onPrimary } = useColors();
-  const [press, isRunning] = useOnce(() => onPress?.());
+  const [press, isRunning] = useSingleFlight(() => onPress?.());
   const isText = type === 'text';
   return (
     <Button

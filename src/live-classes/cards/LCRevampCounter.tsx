@@ -2,10 +2,10 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, Text, View } from 'react-native';
 import { primaryFontFamily, textStyles } from '@talkvane/themes';
 import { useColors } from '../../ui';
-import { liveClassCountdownAtom } from '../state/cells';
+import { liveClassCountdownAtom } from '../state/atoms';
 import { minutesAndSeconds } from './countdown-text';
 
-type Look = {
+type CounterStyle = {
   size?: 'regular' | 'large';
   theme?: 'light' | 'dark';
   showLetterBackground?: boolean;
@@ -23,16 +23,16 @@ const sizes = {
     separator: { ...textStyles.display, lineHeight: 36 },
   },
 };
-/** How far large text may enlarge a digit: it must stay in its box. */
-const LARGEST = 1.2;
+/** Limits how much large system fonts enlarge a digit, so that it stays in its box. */
+const MAX_FONT_SCALE = 1.2;
 
-/** Minutes and seconds, each digit in a box of its own. */
+/** Minutes and seconds, with each digit in its own box. */
 export const LCRevampCounter = ({
   totalSeconds,
   size = 'regular',
   theme = 'light',
   showLetterBackground = true,
-}: Look & { totalSeconds: number }) => {
+}: CounterStyle & { totalSeconds: number }) => {
   const colors = useColors();
   const { box, digit, separator } = sizes[size];
   const isLight = theme === 'light';
@@ -46,13 +46,13 @@ export const LCRevampCounter = ({
           <View
             style={[
               StyleSheet.absoluteFill,
-              styles.ground,
+              styles.background,
               { backgroundColor: colors.lightBackground, opacity: isLight ? 1 : 0.2 },
             ]}
           />
         )}
         <Text
-          maxFontSizeMultiplier={LARGEST}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[digit, face, { color: isLight ? colors.onBackgroundAlt : colors.onPrimary }]}
         >
           {character}
@@ -63,7 +63,7 @@ export const LCRevampCounter = ({
     <View accessible role="timer" aria-label={`${minutes}:${seconds}`} style={styles.row}>
       {digits(minutes)}
       <Text
-        maxFontSizeMultiplier={LARGEST}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           separator,
           primaryFontFamily.bold,
@@ -77,13 +77,13 @@ export const LCRevampCounter = ({
   );
 };
 
-/** The time to the next opening or close of the sign-up; draws itself each second, and nothing else. */
-export const SignupCounter = (look: Look) => (
+/** The time until the sign-up opens or closes. Only this component re-renders each second. */
+export const SignupCounter = (look: CounterStyle) => (
   <LCRevampCounter {...look} totalSeconds={useAtomValue(liveClassCountdownAtom)} />
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   box: { alignItems: 'center', justifyContent: 'center' },
-  ground: { borderRadius: 4 },
+  background: { borderRadius: 4 },
 });

@@ -5,7 +5,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { space } from '@talkvane/themes';
 import { BodyText, useColors } from '../../ui';
 
-/** A teacher before a board. */
+/** An icon of a teacher in front of a board. */
 const LiveClassUnavailableIcon = () => {
   const { primary } = useColors();
   return (
@@ -37,7 +37,7 @@ export const LiveClassUnavailable = () => {
       <BodyText size="row" color={onBackgroundAlt}>
         {t('studybundle.liveClasses.hello')}
       </BodyText>
-      <BodyText color={onBackgroundAlt} centred>
+      <BodyText color={onBackgroundAlt} centered>
         {t('studybundle.liveClasses.classNotAvailable')}
       </BodyText>
     </LinearGradient>

@@ -4,7 +4,7 @@ import { cardStep, nextCard, type CardStep } from './card-step';
 test.each<[All | undefined, Own | null | undefined, CardStep]>([
   [All.JOINED, Own.COMPLETE, 'complete'],
   [All.JOINED, Own.JOINED, 'rejoin'],
-  // Only the class that the student is in offers the way back.
+  // Only the class that the student has joined can be rejoined.
   [All.JOINED, Own.READY, 'taken'],
   [All.CLASS_READY, Own.READY, 'join'],
   [All.CLASS_READY, null, 'taken'],
@@ -17,7 +17,7 @@ test.each<[All | undefined, Own | null | undefined, CardStep]>([
   [All.WAITING_FOR_CLASS, Own.LOCKED, 'waiting'],
   [All.LOADING, undefined, 'loading'],
   [undefined, undefined, 'waiting'],
-])('among classes that are %s, one that is %s shows as %s', (status, itemStatus, step) => {
+])('overall status %s and own status %s: the card shows "%s"', (status, itemStatus, step) => {
   expect(cardStep(status, itemStatus)).toBe(step);
 });
 
@@ -25,8 +25,8 @@ test.each<[CardStep[], number | undefined]>([
   [['taken', 'taken', 'teacher'], 2],
   [['complete', 'signup', 'signup'], 1],
   [['complete', 'complete'], 0],
-  // A press on its buttons must meet them.
+  // While a class asks for confirmation, the row must not move under the student's finger.
   [['locked', 'confirm'], undefined],
-])('of cards that are %j, number %s comes to the front', (steps, next) => {
+])('among the cards %j, the row scrolls to index %s', (steps, next) => {
   expect(nextCard(steps)).toBe(next);
 });

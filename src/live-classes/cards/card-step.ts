@@ -1,17 +1,17 @@
 import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
 
-/** A class's own status; without one it is locked while another asks to be confirmed. */
+/** The class's own status. A class without one is locked while another class waits for a confirmation. */
 export const itemStatusOf = ({ liveClassStatus }: LiveClass, hasConfirmationSignup: boolean) =>
   liveClassStatus || (hasConfirmationSignup ? LiveClassStatusType.LOCKED : undefined);
 
-/** What a class's card is for, at a moment. */
+/** The step that a class's card currently offers. */
 export type CardStep =
-  /** The student has had this class. */
+  /** The student has already taken this class. */
   | 'complete'
   | 'rejoin'
   | 'join'
   | 'teacher'
-  /** Another class has the student. */
+  /** The student is booked into another class. */
   | 'taken'
   | 'loading'
   | 'waiting'
@@ -26,7 +26,7 @@ const own: Partial<Record<LiveClassesStatus, [LiveClassStatusType, CardStep]>> =
   [LiveClassesStatus.SIGNED_UP]: [LiveClassStatusType.SIGNED_UP, 'teacher'],
 };
 
-/** The step that follows from the status of all classes together and of the card's own. */
+/** Derives the step from the overall status of all classes and the class's own status. */
 export const cardStep = (
   status: LiveClassesStatus | undefined,
   itemStatus: LiveClassStatusType | null | undefined,
@@ -41,12 +41,12 @@ export const cardStep = (
 };
 
 const isUnderWay = (step: CardStep) => ['rejoin', 'join', 'teacher'].includes(step);
-/** Nothing can be done about the class now. */
+/** Whether the student can't do anything with the class now. */
 export const isOver = (step: CardStep) => ['complete', 'locked', 'taken'].includes(step);
 
 /**
- * Which of a row's cards has the student's next step: the class that waits for them, or else the
- * first that they can still take. None while one asks to be confirmed: it stays under the finger.
+ * Index of the card with the student's next step: the class that waits for them, otherwise the first one that
+ * they can still take. `undefined` while a card asks for confirmation, because the row must not scroll then.
  */
 export const nextCard = (steps: CardStep[]) => {
   if (steps.includes('confirm')) return undefined;

@@ -1,14 +1,14 @@
-import { reportAndShow } from '@talkvane/components';
+import { reportAndShowError } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import type { LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
 import { itemStatusOf } from './card-step';
 
-/** What the cards' buttons do. Those that take their time give a promise, which never rejects. */
+/** The actions of the cards' buttons. Asynchronous ones return a promise that never rejects. */
 export const useClassActions = () => {
   const live = useLiveClassContext();
-  const rejoin = (id: number) => live.rejoinLiveClass(id).catch(reportAndShow);
-  // A reminder that can't be taken away must keep nobody out of a class that is on.
+  const rejoin = (id: number) => live.rejoinLiveClass(id).catch(reportAndShowError);
+  // If joining fails, opens only the meeting, because a failed request must not keep the student out of it.
   const join = (id: number) =>
     live.joinLiveClass(id).catch((error) => {
       reportError(error);
@@ -18,7 +18,7 @@ export const useClassActions = () => {
   return {
     join,
     rejoin,
-    /** What a group class's card is given beside its texts. */
+    /** The props that a group class's card needs besides its texts. */
     cardProps: (liveClass: LiveClass) => {
       const { id, courseId } = liveClass;
       return {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useUserProgressContext } from '../../session';
 
-/** How many live classes the level still wants, for the section's header. */
+/** The number of live classes taken and required in this level, for the section's header. */
 export const useClassProgress = () => {
   const { liveClassTaken: taken, liveClassRequired: required } =
     useUserProgressContext().userProgress ?? {};

@@ -1,29 +1,29 @@
 import axios from 'axios';
-import { SENDING_PATIENCE_MS } from '@talkvane/platform';
+import { SEND_TIMEOUT_MS } from '@talkvane/platform';
 import { asList, asListIn, path } from '@talkvane/services';
 import type { HostsConfig } from '../../config';
 import type { ServedLiveClass } from './live-class';
 
 export type PrivateSignup = { studentId: number; liveClassId: number; lessonId: number };
 
-/** One day of the week's group classes. */
+/** One day in the weekly schedule of group classes. */
 export type LiveClassScheduleDay = {
   date?: number[] | null;
   liveclasses?: ServedLiveClass[] | null;
 };
 
-/** Whoever waits for a class mustn't wait for an answer that was lost. */
-const PATIENCE_MS = 20_000;
+/** Limits the wait for a response, because students may be waiting for their class. */
+const TIMEOUT_MS = 20_000;
 
 const fetchList = async (address: string, personId: number) =>
   asList(
-    (await axios.get<ServedLiveClass[]>(address, { params: { personId }, timeout: PATIENCE_MS }))
+    (await axios.get<ServedLiveClass[]>(address, { params: { personId }, timeout: TIMEOUT_MS }))
       .data,
     'id',
   );
 
 const signUpAt = async (address: string, body?: object): Promise<string> =>
-  (await axios.post(address, body, { responseType: 'text', timeout: SENDING_PATIENCE_MS })).data;
+  (await axios.post(address, body, { responseType: 'text', timeout: SEND_TIMEOUT_MS })).data;
 
 export class LiveClassDao {
   static fetchNextLiveClasses({ kravelServiceUrl }: HostsConfig, personId: number) {

@@ -13,7 +13,7 @@ const served = (
 const kept = (...lists: ServedLiveClass[][]) =>
   combineLiveClassesByType(lists, now).liveClasses.map(({ id }) => id);
 
-test('a later list replaces classes of its kind, and the kinds have their order', () => {
+test('a later list replaces classes of the same type, and the types have a fixed order', () => {
   expect(kept([served(1, CLASSIC, HOUR)], [served(2, CLASSIC, 1)], [])).toEqual([2]);
   expect(
     kept([], [served(1, PRIVATE, 1), served(2, CASUAL, 1), served(3, CLASSIC, 1)], []),
@@ -23,10 +23,10 @@ test('a later list replaces classes of its kind, and the kinds have their order'
 });
 
 test.each([
-  ['that is still to come', HOUR / 12, [1]],
-  ['that is on', -HOUR / 4, [1]],
+  ['that has not begun', HOUR / 12, [1]],
+  ['that is under way', -HOUR / 4, [1]],
   ['that is over', -HOUR, [2]],
-])('a booked class %s, and a free one of its kind after it', (_, msToClassBegin, ids) => {
+])('a booked class keeps its place until it is over: one %s', (_, msToClassBegin, ids) => {
   const own = {
     ...served(1, CLASSIC, msToClassBegin),
     msToClassEnd: msToClassBegin + HOUR / 2,
@@ -35,7 +35,7 @@ test.each([
   expect(kept([], [own, served(2, CLASSIC, HOUR)])).toEqual(ids);
 });
 
-test('the countdown runs to the class that lies furthest ahead', () => {
+test('the countdown runs to the class that begins last', () => {
   const result = combineLiveClassesByType(
     [[served(1, CLASSIC, HOUR)], [served(2, CLASSIC, 450_000)]],
     now,
@@ -43,7 +43,7 @@ test('the countdown runs to the class that lies furthest ahead', () => {
   expect(new Date(result.msToClassBegin).toISOString()).toBe('2026-03-08T15:52:31.000Z');
 });
 
-test('classes begin at the time of New York, also on the day its clocks change', () => {
+test('class times are in New York time, even on the day when its clocks change', () => {
   const { liveClasses } = combineLiveClassesByType([[served(1, CLASSIC, 1)]], now);
   expect(liveClasses[0].classBegin?.toISOString()).toBe('2026-03-08T15:00:00.000Z');
 });

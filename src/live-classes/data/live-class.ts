@@ -1,11 +1,11 @@
 import { convertArrayToDate } from '@talkvane/utils';
 
 export const LiveClassStatusType = {
-  /** These two exist on the device only, while the student signs up. */
+  /** `SIGNUP_CONFIRM` and `SIGNUP_LESSON_SELECTION` exist only on the device, while the student signs up. */
   SIGNUP_CONFIRM: 'SIGNUP_CONFIRM',
   SIGNUP_LESSON_SELECTION: 'SIGNUP_LESSON_SELECTION',
   LOCKED: 'LOCKED',
-  /** The class is booked, and waits for its teacher. */
+  /** The class is booked, and a teacher is being assigned. */
   SIGNED_UP: 'SIGNED_UP',
   READY: 'READY',
   JOINED: 'JOINED',
@@ -13,7 +13,7 @@ export const LiveClassStatusType = {
 } as const;
 export type LiveClassStatusType = (typeof LiveClassStatusType)[keyof typeof LiveClassStatusType];
 
-/** Where the student stands with all live classes together. */
+/** The student's overall status across all live classes. */
 export const LiveClassesStatus = {
   WAITING_FOR_CLASS: 'waiting-for-next-class',
   SIGNUP_AVAILABLE: 'signup-available',
@@ -25,7 +25,7 @@ export const LiveClassesStatus = {
 } as const;
 export type LiveClassesStatus = (typeof LiveClassesStatus)[keyof typeof LiveClassesStatus];
 
-/** The kinds of class, in the order in which they are shown. */
+/** The types of class, in the order in which they are shown. */
 export const LiveClassSubType = {
   CLASSIC: 'Classic Instruction',
   CASUAL: 'Casual Conversation',
@@ -36,7 +36,7 @@ export type LiveClassSubType = (typeof LiveClassSubType)[keyof typeof LiveClassS
 const PRIVATE_TYPE = 'Private Class';
 
 type ClassWith<When> = {
-  /** The class's id in the school's schedule. */
+  /** Id of the class in the school's schedule. */
   id: number;
   courseId: number;
   title: string;
@@ -47,21 +47,21 @@ type ClassWith<When> = {
   liveClassStatus?: LiveClassStatusType | null;
   classBegin?: When;
   classEnd?: When;
-  /** Both from the answer on: no clock of the device takes part, nor the nights in which clocks change. */
+  /** Both times count from the server's response, so neither the device's clock nor summer time matters. */
   msToClassBegin: number;
   msToClassEnd: number;
   classroomUrl?: string | null;
   documentLink?: string | null;
-  /** The notification that reminds of the class. */
+  /** Id of the notification that reminds the student of the class. */
   reminderId?: number | null;
 };
 export type LiveClass = ClassWith<Date>;
-/** A class as the school sends it: dates are lists of numbers, in New York's time. */
+/** A class as the server sends it. Dates are arrays of numbers, in New York time. */
 export type ServedLiveClass = ClassWith<number[] | null>;
 
 /**
- * A time by the device's clock, whatever that shows; countdowns look at its full seconds. Never early:
- * just before a sign-up closes the school still tells of its classes, and not of the next ones.
+ * Converts a remaining time to a time on the device's clock, even if that clock is wrong. Rounds up to full
+ * seconds, because a request just before the sign-up closes would return the same classes again.
  */
 export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
   Math.ceil((now + ms) / 1000) * 1000;
@@ -77,39 +77,38 @@ const booked: unknown[] = [
   LiveClassStatusType.READY,
   LiveClassStatusType.JOINED,
 ];
-/** Whether the school keeps a place in the class for the student. */
+/** Whether the student has a place in the class. */
 export const isBooked = ({ liveClassStatus }: LiveClass) => booked.includes(liveClassStatus);
 
-/** No class is over before it has begun, whatever stands for its end. */
-const isOver = ({ msToClassBegin, msToClassEnd }: LiveClass, msSinceAnswer = 0) =>
-  Math.max(msToClassBegin, msToClassEnd) <= msSinceAnswer;
+/** A class can't be over before it has begun, even if its end time is wrong. */
+const isOver = ({ msToClassBegin, msToClassEnd }: LiveClass, msSinceResponse = 0) =>
+  Math.max(msToClassBegin, msToClassEnd) <= msSinceResponse;
 
 /**
- * One class of each kind, a later one's before an earlier one's, but the student's own before one that
- * is still free. The time is the begin of the class that lies furthest ahead, also when another took its
- * place.
+ * Keeps one class of each type: the last one in the lists, or a booked one until it is over. `msToClassBegin`
+ * is the begin of the class that begins last, even if that class was left out.
  */
 export const combineLiveClassesByType = (
   lists: ServedLiveClass[][] | undefined,
   now = Date.now(),
 ) => {
   if (!lists?.length) return { liveClasses: [], msToClassBegin: 0 };
-  const kept = new Map<ServedLiveClass['subType'], LiveClass>();
-  let furthest = 0;
+  const bySubType = new Map<ServedLiveClass['subType'], LiveClass>();
+  let lastBeginMs = 0;
   for (const served of lists.flat()) {
-    furthest = Math.max(furthest, served.msToClassBegin || 0);
+    lastBeginMs = Math.max(lastBeginMs, served.msToClassBegin || 0);
     const liveClass = {
       ...served,
       classBegin: convertArrayToDate(served.classBegin),
       classEnd: convertArrayToDate(served.classEnd),
     };
-    const held = kept.get(served.subType);
-    const isHeldOwn = !!held && isBooked(held) && !isOver(held);
-    if (!isHeldOwn || isBooked(liveClass)) kept.set(served.subType, liveClass);
+    const current = bySubType.get(served.subType);
+    const isCurrentBooked = !!current && isBooked(current) && !isOver(current);
+    if (!isCurrentBooked || isBooked(liveClass)) bySubType.set(served.subType, liveClass);
   }
   return {
-    liveClasses: [...kept.values()].sort(byRank),
-    msToClassBegin: getEpochTimeFromMilliseconds(furthest, now),
+    liveClasses: [...bySubType.values()].sort(byRank),
+    msToClassBegin: getEpochTimeFromMilliseconds(lastBeginMs, now),
   };
 };
 
@@ -118,7 +117,7 @@ export const splitPrivateAndGroupClasses = (list: LiveClass[] | null | undefined
   privateClasses: (list ?? []).filter(({ type }) => type === PRIVATE_TYPE),
 });
 
-/** The steps that a student takes with a class, from the sign-up to its meeting. */
+/** The steps that a student takes with a class, from the sign-up to the meeting. */
 export type ClassStep = Exclude<LiveClassStatusType, 'LOCKED' | 'COMPLETE'>;
 const steps = [
   ...booked,
@@ -132,9 +131,9 @@ export const isSomeClassOnStatus = (
   status: LiveClassStatusType,
 ) => list?.some(({ liveClassStatus }) => liveClassStatus === status);
 
-/** Whether a class that the student has a place in is over by now. */
-export const holdsEndedClass = (list: LiveClass[] | null, msSinceAnswer: number) =>
-  !!list?.some((liveClass) => isBooked(liveClass) && isOver(liveClass, msSinceAnswer));
+/** Whether a class that the student has booked is over. */
+export const holdsEndedClass = (list: LiveClass[] | null, msSinceResponse: number) =>
+  !!list?.some((liveClass) => isBooked(liveClass) && isOver(liveClass, msSinceResponse));
 
 export const updateLiveClassesStatus = (
   list: LiveClass[] | null | undefined,

@@ -3,13 +3,13 @@ import { classesAt, openSlot } from '../../../school/classes/class-schedule';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
 
-// A phone with the school's newest features, whose provider of remote values is the school.
+// Enables the newest features: a high app version, and remote values from the test server.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
 jest.mock('../../../packages/platform/remote-values', () =>
   jest.requireActual('../../../packages/platform/remote-values/index.web'),
 );
 
-test('the school hears once that the onboarding was taken, also while the profile fails', async () => {
+test('the end of the onboarding is reported once, even if the profile fails to load', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const school = connectToSchool();
   const maria = school.world.prod.students[0];
@@ -23,7 +23,7 @@ test('the school hears once that the onboarding was taken, also while the profil
     times: Infinity,
   });
   fireEvent.press(start);
-  // What follows on the home keeps its place until the school has answered.
+  // A spinner keeps the space until the profile has loaded, so that nothing below moves.
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   await waitFor(() => expect(maria.lcOnboardingTaken).toBe(true));
 
@@ -35,7 +35,7 @@ test('the school hears once that the onboarding was taken, also while the profil
   expect(await screen.findByText('Small talk')).toBeOnTheScreen();
 });
 
-test('a student who learnt it elsewhere, and has a class, gets into it', async () => {
+test('a student with a booked class can join it without the onboarding', async () => {
   const school = connectToSchool();
   Object.assign(school.world.prod.students[0], { lfa: true, lcOnboardingTaken: false });
   const [{ id: classId }] = classesAt(openSlot(school.now()));
@@ -44,7 +44,7 @@ test('a student who learnt it elsewhere, and has a class, gets into it', async (
   expect(await screen.findByText('Join the class')).toBeOnTheScreen();
 });
 
-test('a kind of teacher that the app does not know takes nobody the home', async () => {
+test('the home still works if the app doesn’t know the preferred kind of teacher', async () => {
   const school = connectToSchool();
   Object.assign(school.world.prod.students[0], { preferredTeacherType: 'VISITING' });
   await openApp({ as: 'maria', school });

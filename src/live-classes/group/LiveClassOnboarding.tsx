@@ -8,11 +8,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 
-/** Leads new students into live classes, in the place where these will be. */
+/** Introduces new students to live classes, in the place where the classes will be. */
 export const LiveClassOnboarding = () => {
   const { profile, loading, updateProfile } = useProfileContext();
   const { log } = useAnalytics();
-  /** After the end, the classes take this place as soon as the profile knows of it. */
+  /** Set at the end of the onboarding. The classes appear once the refetched profile confirms the end. */
   const [end, setEnd] = useState<'waiting' | 'failed'>();
 
   const reloadProfile = async () => {
@@ -27,7 +27,7 @@ export const LiveClassOnboarding = () => {
   });
 
   const isWaiting = loading || end === 'waiting';
-  // Another look at the onboarding would tell the school its end again.
+  // Shows a retry button after the end, because the onboarding would report its end again.
   const content = end ? <FailedState onRetry={reloadProfile} /> : <LCOnboarding />;
   return (
     <LCOnboardingProvider

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Orientation, useDimension, useOrientation } from '@talkvane/themes';
 import { CardList, type CardListHandle } from '../../ui/carousel/CardList';
-import { useFront } from '../../ui/carousel/useFront';
+import { useScrollToOffset } from '../../ui/carousel/useScrollToOffset';
 import { Heading } from '../../ui';
 import { LiveClassUnavailable } from '../cards/LiveClassUnavailable';
 import { cardStep, nextCard } from '../cards/card-step';
@@ -12,9 +12,9 @@ import type { LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
 import { LiveClassRevampCard, LiveClassRevampLoadingCard } from './LiveClassRevampCard';
 import { PlatformTourModal, usePlaftormTourModal } from './platform-tour';
-import { Unreachable } from './Unreachable';
+import { Inert } from './Inert';
 
-/** With what the cards leave free, the first one stands under the title. */
+/** The row's side padding. With the card's own margin, it aligns the first card with the section's title. */
 const EDGE = 8;
 const placeholders = [{ id: 1 }, { id: 2 }];
 
@@ -36,7 +36,7 @@ export const LiveClassRevampCarousel = () => {
   const next = nextCard(
     groupClasses.map((item) => cardStep(state.status, cardProps(item).itemStatus)),
   );
-  useFront(row, next === undefined ? undefined : next * cardWidth);
+  useScrollToOffset(row, next === undefined ? undefined : next * cardWidth);
 
   if (!state.liveClasses) {
     return (
@@ -50,7 +50,7 @@ export const LiveClassRevampCarousel = () => {
   }
   if (!groupClasses.length) return privateClasses.length ? null : <LiveClassUnavailable />;
 
-  const drawClass = ({ item }: { item: LiveClass }) => {
+  const renderClass = ({ item }: { item: LiveClass }) => {
     const card = (
       <LiveClassRevampCard
         liveClass={item}
@@ -62,7 +62,7 @@ export const LiveClassRevampCarousel = () => {
     if (!shouldShowGCBlockedModal) return card;
     return (
       <Pressable accessibilityRole="button" accessibilityLabel={item.title} onPress={showModal}>
-        <Unreachable>{card}</Unreachable>
+        <Inert>{card}</Inert>
       </Pressable>
     );
   };
@@ -76,7 +76,7 @@ export const LiveClassRevampCarousel = () => {
         reachesEdges
         edge={EDGE}
         data={groupClasses}
-        renderItem={drawClass}
+        renderItem={renderClass}
         cardWidth={cardWidth}
         snapToInterval={cardWidth}
       />

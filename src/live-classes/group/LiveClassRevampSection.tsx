@@ -9,7 +9,7 @@ import { PrivateClassSection } from '../../private-classes/banner/PrivateClassSe
 import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 
-// One element for good: the progress above the classes draws none of them again.
+// Created once, so that the progress in the section's header doesn't re-render the classes.
 const classes = (
   <>
     <PrivateClassSection />
@@ -23,7 +23,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   const title = t('studybundle.liveClasses.title');
   const { liveClasses } = useLiveClassContext().state;
 
-  // Who booked a class on another device isn't kept from it.
+  // Students who have booked a class on another device can join it without the onboarding.
   if (isNew && !liveClasses?.some(isBooked)) {
     return (
       <>

@@ -6,7 +6,7 @@ import { navigationRef } from '../../navigation/links/navigationRef';
 import { HomeRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 
-// A phone with the school's newest features, whose provider of remote values is the school.
+// Enables the newest features: a high app version, and remote values from the test server.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
 jest.mock('../../../packages/platform/remote-values', () =>
   jest.requireActual('../../../packages/platform/remote-values/index.web'),
@@ -14,10 +14,10 @@ jest.mock('../../../packages/platform/remote-values', () =>
 
 const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
 
-/** Maria's home, where the group classes wait until she has taken the tour. */
+/** Opens Maria's home, where the group classes are blocked until she has taken the tour. */
 const openBlockedHome = async () => {
   const school = connectToSchool();
-  // The next class stays the same for minutes.
+  // Starts at the beginning of a ten-minute slot, so that the next class stays the same during the test.
   school.clockOffset = -(Date.now() % 600_000);
   const [{ title }] = classesAt(openSlot(school.now()));
   const maria = school.world.prod.students[0];
@@ -28,26 +28,26 @@ const openBlockedHome = async () => {
 };
 
 test.each([
-  ['a press on one', press],
+  ['pressing one', press],
   [
-    'the way back from the tour',
+    'going back from the tour',
     async () => {
       fireEvent.press(await screen.findByText('Start the tour'));
       await screen.findByText('Continue');
       act(() => navigationRef.goBack());
     },
   ],
-])('%s opens the group classes once the school has lifted their block', async (_what, takeStep) => {
+])('%s opens the group classes if the server no longer blocks them', async (_what, takeStep) => {
   const { maria, title } = await openBlockedHome();
   Object.assign(maria, { enforcePlatformTour: false, showPlatformTourBanner: false });
   await takeStep(title);
   expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(screen.queryByText('Start the tour')).toBeNull();
-  // The invitation closes by itself.
+  // The invitation to the tour closes automatically.
   await waitFor(() => expect(screen.queryByTestId('cta-button')).not.toBeOnTheScreen());
 });
 
-test('an iPhone opens the tour, and its question, once the invitation has faded out', async () => {
+test('on iOS, the tour opens only after the invitation has faded out', async () => {
   const { title } = await openBlockedHome();
   await press(title);
   fireEvent.press(await screen.findByTestId('cta-button'));

@@ -7,7 +7,7 @@ import { HomeRoute, type NavigationWithin } from '../../navigation/routes';
 import type { HomeParams } from '../../home/routes';
 import { useKravelConfigContext, useProfileContext } from '../../session';
 
-/** Some students must see the platform tour before their first group class. */
+/** Blocks the group classes of students who have to take the platform tour first, and invites them to it. */
 export const usePlaftormTourModal = () => {
   const { isPlatformTourGCEnabled } = useKravelConfigContext();
   const { profile, updateProfile } = useProfileContext();
@@ -18,7 +18,7 @@ export const usePlaftormTourModal = () => {
     isVisible: isVisible && isBlocked,
     showModal: () => {
       setVisible(true);
-      // The school may know by now that the tour was taken.
+      // Refetches the profile, because the student may have taken the tour in the meantime.
       void updateProfile();
     },
     closeModal: () => setVisible(false),
@@ -33,7 +33,7 @@ export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
   const isTourNext = useRef(false);
   const openTour = () => navigate(HomeRoute.PLATFORM_TOUR);
   const accept = () => {
-    // The tour begins with a window, which an iPhone never shows if this one still fades out.
+    // Waits on iOS, because the tour begins with a modal, which iOS never shows while this one is fading out.
     if (Platform.OS === 'ios') isTourNext.current = true;
     else openTour();
     onClosePress();

@@ -28,7 +28,7 @@ export const Countdown = ({ totalSeconds, style }: TimeProps) => (
   </BodyText>
 );
 
-/** How long until the sign-up opens, or closes; nothing once there is a class to go to. */
+/** The time until the sign-up opens or closes. Hidden once the student can join a class. */
 export const LiveClassCountdown = ({
   totalSeconds,
   status,

@@ -4,7 +4,7 @@ import { SectionHeader } from '../../home/SectionHeader';
 import { LiveClassCarousel } from './LiveClassCarousel';
 import { useClassProgress } from '../cards/useClassProgress';
 
-/** Live classes for those who don't have the newer layout yet. */
+/** Live classes in the old layout, for students who don't have the new one yet. */
 export const LegacyLiveClassSection = () => {
   const { t } = useTranslation();
   return (

@@ -20,7 +20,7 @@ type FrameProps = {
   type?: string | null;
   onOpenSlides?: () => void;
   cardStyle?: StyleProp<ViewStyle>;
-  /** What lies over the picture. */
+  /** Rendered on top of the picture. */
   children?: ReactNode;
 };
 
@@ -97,7 +97,7 @@ const LiveClassCardLoading = ({ cardStyle }: Pick<FrameProps, 'cardStyle'>) => {
 type CardProps = Omit<FrameProps, 'onOpenSlides' | 'children'> &
   OverlayProps & { openClassSlides?: () => void };
 
-/** One live class, with what the student can do about it. */
+/** A live class, with the student's next step on its picture. */
 export const LiveClassCard = (props: CardProps) => {
   const { title, description, image, type, cardStyle, openClassSlides, status, itemStatus } = props;
   return (
@@ -127,7 +127,7 @@ export const liveClassCardStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  /** What the student can do stands on it. */
+  /** Gives the overlay with the student's next step enough space. */
   picture: {
     minHeight: 154,
     overflow: 'hidden',

@@ -7,18 +7,18 @@ import { CardList } from '../../ui/carousel/CardList';
 import { LiveClassUnavailable } from '../cards/LiveClassUnavailable';
 import { useClassActions } from '../cards/useClassActions';
 import { LiveClassesStatus, type LiveClass } from '../data/live-class';
-import { liveClassCountdownAtom } from '../state/cells';
+import { liveClassCountdownAtom } from '../state/atoms';
 import { useLiveClassContext } from '../state/LiveClassProvider';
 import { useOpenClassSlides } from '../useOpenClassSlides';
 import { LiveClassCountdown } from './Countdown';
 import { LiveClassCard } from './LiveClassCard';
 
-/** A card of 250 with ten on each side. */
-const CARD_PLACE = 270;
+/** Width of a card (250) with a margin of 10 on each side. */
+const CARD_SLOT_WIDTH = 270;
 const placeholders = [1, 2, 3, 4].map((id) => ({ id }));
-const drawPlaceholder = () => <LiveClassCard status={LiveClassesStatus.LOADING} />;
+const renderPlaceholder = () => <LiveClassCard status={LiveClassesStatus.LOADING} />;
 
-/** A countdown that draws itself each second, and nothing around it. */
+/** Reads the countdown itself, so that nothing else re-renders each second. */
 const RunningCountdown = ({ status }: { status: LiveClassesStatus }) => (
   <LiveClassCountdown totalSeconds={useAtomValue(liveClassCountdownAtom)} status={status} />
 );
@@ -29,11 +29,13 @@ export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'f
   const { cardProps } = useClassActions();
 
   if (!liveClasses) {
-    return <CardList data={placeholders} renderItem={drawPlaceholder} cardWidth={CARD_PLACE} />;
+    return (
+      <CardList data={placeholders} renderItem={renderPlaceholder} cardWidth={CARD_SLOT_WIDTH} />
+    );
   }
   if (!liveClasses.length) return <LiveClassUnavailable />;
 
-  const drawClass = ({ item }: { item: LiveClass }) => (
+  const renderClass = ({ item }: { item: LiveClass }) => (
     <LiveClassCard
       title={item.title}
       description={item.description}
@@ -55,9 +57,9 @@ export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'f
       <CardList
         reachesEdges
         data={liveClasses}
-        renderItem={drawClass}
-        cardWidth={CARD_PLACE}
-        snapToInterval={CARD_PLACE}
+        renderItem={renderClass}
+        cardWidth={CARD_SLOT_WIDTH}
+        snapToInterval={CARD_SLOT_WIDTH}
         decelerationRate={decelerationRate}
         initialNumToRender={1}
         maxToRenderPerBatch={3}

@@ -7,7 +7,7 @@ test.each([
   ['Maria%2520Lopez', 'Maria Lopez'],
   ['Maria%20Lopez', 'Maria Lopez'],
   ['100%25%20Ana', '100% Ana'],
-])('the name %s reads as %s', (written, userName) => {
+])('the encoded name %s is read as "%s"', (written, userName) => {
   const meetingUrl = `https://${host}/j/123?uname=${written}&pwd=x`;
   expect(parse(meetingUrl)).toEqual({ userName, meetingUrl });
 });
@@ -17,12 +17,12 @@ test.each([
   [`https://other.example/j/1?pwd=hush`, /token from https:\/\/other.example\/j\/1$/],
   ['https://other.example/j/1?uname=Ana', 'The url is not a zoom url'],
   [`https://${host}/1?uname=Ana`, 'The zoom url is not valid'],
-])('%s leads nowhere', (address, message) => {
+])('the classroom URL "%s" is rejected', (address, message) => {
   jest.spyOn(console, 'error').mockImplementation();
   expect(() => parse(address)).toThrow(message);
 });
 
-test('a meeting without a password has an empty one', () => {
+test('a meeting URL without a password results in an empty one', () => {
   expect(readMeeting(`https://${host}/j/123?uname=Ana`)).toEqual({
     meetingNumber: 123,
     password: '',

@@ -3,7 +3,7 @@ import type { LiveClass } from '../data/live-class';
 
 export type JoinRequest = { meetingUrl: string; userName: string };
 
-/** Some names arrive written as part of an address twice; a true "%" must not keep anyone out. */
+/** Some names arrive URL-encoded twice. A name with a real "%" fails to decode and is returned unchanged. */
 const decodeOnceMore = (text: string) => {
   try {
     return decodeURI(text);
@@ -12,7 +12,7 @@ const decodeOnceMore = (text: string) => {
   }
 };
 
-/** Makes sure that a class leads to the school's own meetings, and for whom. */
+/** Reads the student's name from a classroom URL. Throws if it isn't one of the school's meetings. */
 export const parseLiveClassUserAndURL = (
   liveClass: Pick<LiveClass, 'classroomUrl'> | undefined,
   classroomMeetingHost: string,
@@ -23,7 +23,7 @@ export const parseLiveClassUserAndURL = (
   const { host, pathname, searchParams, protocol } = new URL(classroomUrl);
   const userName = decodeOnceMore(searchParams.get('uname') ?? '');
   if (!userName) {
-    // What follows the "?" holds the password.
+    // Leaves the URL's query out of the error message, because it contains the password.
     const [address] = classroomUrl.split('?');
     const message = `We couldn't extract the token from ${address}`;
     log.error(message);
@@ -36,7 +36,7 @@ export const parseLiveClassUserAndURL = (
   return { userName, meetingUrl: classroomUrl };
 };
 
-/** The number and the password of a meeting, from its address. */
+/** Reads the number and the password of a meeting from its URL. */
 export const readMeeting = (meetingUrl: string) => {
   const { pathname, searchParams } = new URL(meetingUrl);
   return {

@@ -1,10 +1,10 @@
 import axios from 'axios';
 import { useTranslation } from 'react-i18next';
-import { reportAndShow } from '@talkvane/components';
+import { reportAndShowError } from '@talkvane/components';
 import {
   joinMeeting as enterMeeting,
-  holdTab,
-  openPageOrThrow,
+  reserveTab,
+  openExternalPageOrThrow,
   showAlert,
 } from '@talkvane/platform';
 import { isAtLeastVersion } from '@talkvane/utils';
@@ -13,7 +13,7 @@ import { version } from '../../config/version';
 import { useProfileContext } from '../../session';
 import { readMeeting, type JoinRequest } from './classroom';
 
-/** Opens video meetings: in the app where its version may, else as the system does. */
+/** Opens video meetings inside the app if the remote config allows it, otherwise as a web page. */
 export const useZoom = () => {
   const { t } = useTranslation();
   const { zoomTestLink } = useConfigContext().config;
@@ -24,12 +24,12 @@ export const useZoom = () => {
 
   const joinMeeting = async ({ meetingUrl, userName }: JoinRequest): Promise<unknown> => {
     const isInApp = typeof minimum === 'string' && isAtLeastVersion(version, minimum);
-    if (!isInApp) return openPageOrThrow(meetingUrl);
+    if (!isInApp) return openExternalPageOrThrow(meetingUrl);
     return enterMeeting({ ...readMeeting(meetingUrl), meetingUrl, userName });
   };
 
   const openZoomTest = async () => {
-    const tab = holdTab();
+    const tab = reserveTab();
     try {
       const { data } = await axios.post<{ result?: { url?: string } } | null>(
         zoomTestLink,
@@ -46,10 +46,10 @@ export const useZoom = () => {
     }
   };
 
-  /** The others on the tour see no more than an initial of the last name. */
+  /** Shortens the last name to its initial, because the other students on the tour can see it. */
   const openPlatformTourZoom = async (meetingUrl: string) => {
     const userName = `${firstName} ${lastName.charAt(0)}`;
-    await joinMeeting({ meetingUrl, userName }).catch(reportAndShow);
+    await joinMeeting({ meetingUrl, userName }).catch(reportAndShowError);
   };
 
   return { joinMeeting, openZoomTest, openPlatformTourZoom };

@@ -1,4 +1,4 @@
-import { mouse, secondaryFontFamily } from '@talkvane/themes';
+import { hoverEffects, secondaryFontFamily } from '@talkvane/themes';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
@@ -8,7 +8,7 @@ import { LiveClassesStatus } from '../data/live-class';
 import { LiveClassCard } from '../legacy/LiveClassCard';
 import { useOpenClassSlides } from '../useOpenClassSlides';
 import {
-  CARD_PLACE,
+  CARD_SLOT_WIDTH,
   dayAt,
   labelShift,
   scheduleDays,
@@ -40,7 +40,7 @@ const LiveClassScheduleCardHeader = ({ date }: { date?: Date }) => {
   );
 };
 
-/** Names the day whose cards are passing by. */
+/** A label with the day of the cards that are currently in view. */
 const FloatingLabel = ({ days, scrollX }: { days: ScheduleDay[]; scrollX: Animated.Value }) => {
   const [index, setIndex] = useState(0);
   const counts = useMemo(() => days.map(({ entries }) => entries.length), [days]);
@@ -60,11 +60,11 @@ const FloatingLabel = ({ days, scrollX }: { days: ScheduleDay[]; scrollX: Animat
   );
 };
 
-/** Placeholders without days. */
+/** Shows placeholders while `days` is missing. */
 const Cards = ({ days }: { days?: ScheduleDay[] }) => {
   const { openClassSlides } = useOpenClassSlides();
   const [scrollX] = useState(() => new Animated.Value(0));
-  const drawEntry = ({ item: { liveClass, date } }: { item: ScheduleEntry }) =>
+  const renderEntry = ({ item: { liveClass, date } }: { item: ScheduleEntry }) =>
     liveClass?.title ? (
       <View>
         <View style={styles.own}>
@@ -91,8 +91,8 @@ const Cards = ({ days }: { days?: ScheduleDay[] }) => {
     <View>
       <CardList
         data={days?.flatMap(({ entries }) => entries) ?? placeholders}
-        renderItem={drawEntry}
-        cardWidth={CARD_PLACE}
+        renderItem={renderEntry}
+        cardWidth={CARD_SLOT_WIDTH}
         scrollX={scrollX}
         initialNumToRender={3}
         maxToRenderPerBatch={3}
@@ -128,7 +128,7 @@ const LiveClassScheduleButton = ({ onPress, oppened = false }: ButtonProps) => {
   const { onBackground } = useColors();
   return (
     <Pressable
-      {...mouse.row}
+      {...hoverEffects.row}
       accessibilityRole="button"
       aria-expanded={oppened}
       hitSlop={12}
@@ -147,7 +147,7 @@ const LiveClassScheduleButton = ({ onPress, oppened = false }: ButtonProps) => {
   );
 };
 
-/** What is taught this week, for those who want to know. */
+/** The classes of this week, collapsed at first. */
 export const LiveClassSchedule = () => {
   const { borderAlternative, lightBackground } = useColors();
   const [oppened, setOppened] = useState(false);
@@ -181,5 +181,5 @@ const styles = StyleSheet.create({
   loading: { marginTop: 12 },
   own: { position: 'absolute', top: 0, left: 0 },
   floating: { position: 'absolute', top: 0, left: LIST_EDGE },
-  day: { marginTop: 10, paddingHorizontal: 10, width: CARD_PLACE },
+  day: { marginTop: 10, paddingHorizontal: 10, width: CARD_SLOT_WIDTH },
 });

@@ -5,7 +5,7 @@ import { dayAt, labelShift, scheduleDays } from './schedule-days';
 const day = (date: number[], ...courses: number[]) =>
   ({ date, liveclasses: courses.map((courseId) => ({ courseId })) }) as LiveClassScheduleDay;
 
-test('days without classes are left out, and each class shows once', () => {
+test('days without classes are left out, and each class is shown once', () => {
   const days = scheduleDays([
     { date: [2026, 5, 4], liveclasses: null },
     day([2026, 5, 5]),
@@ -13,7 +13,7 @@ test('days without classes are left out, and each class shows once', () => {
   ]);
   expect(days).toHaveLength(1);
   expect(days[0].entries.map(({ liveClass }) => liveClass?.courseId)).toEqual([3, 2, 1]);
-  // In every time zone.
+  // The same day in every time zone.
   expect(days[0].date?.getDate()).toBe(6);
 });
 
@@ -22,17 +22,17 @@ test.each([
   [699, 0],
   [700, 1],
   [1400, 2],
-])('at %i the name of day %i shows', (offset, index) => {
+])('at scroll offset %i, the label shows day %i', (offset, index) => {
   expect(dayAt(offset, [3, 3])).toBe(index);
 });
 
-test('days of their own lengths keep their names over their cards', () => {
+test('the label matches the cards if the days have different numbers of classes', () => {
   expect([0, 459, 460, 1500, 1640].map((offset) => dayAt(offset, [2, 5, 1]))).toEqual([
     0, 0, 1, 1, 2,
   ]);
 });
 
-test('the name leaves with the last card of its day', () => {
+test('the label moves away with the last card of its day', () => {
   const offset = new Animated.Value(0);
   const shift = offset.interpolate(labelShift([3, 2])) as unknown as { __getValue: () => number };
   const at = (x: number) => {

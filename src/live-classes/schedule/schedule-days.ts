@@ -2,23 +2,23 @@ import { convertArrayToDate, dateArrayToDate, uniqueList } from '@talkvane/utils
 import type { ServedLiveClass } from '../data/live-class';
 import type { LiveClassScheduleDay } from '../data/LiveClassDao';
 
-/** A card with ten on each side. */
-export const CARD_PLACE = 240;
+/** Width of a card (220) with a margin of 10 on each side. */
+export const CARD_SLOT_WIDTH = 240;
 
 export type ScheduleEntry = {
   id: string;
-  /** The class; without one the entry is still loading. */
+  /** Missing while the entry is loading. */
   liveClass?: ServedLiveClass;
-  /** The date; only on the first entry of a day, above which it stands. */
+  /** Set only on the first entry of a day, which shows it above its card. */
   date?: Date;
 };
 export type ScheduleDay = { date?: Date; entries: ScheduleEntry[] };
 
-/** A day alone is the same everywhere; with a time it is an instant, and may be another day here. */
+/** A date without a time is the same day everywhere. With a time, it depends on the time zone. */
 const dayOf = (parts: number[] | null | undefined) =>
   parts?.length === 3 ? (dateArrayToDate(parts) ?? undefined) : convertArrayToDate(parts);
 
-/** The days on which there are classes; the school gives a day's classes from the last to the first. */
+/** The days that have classes. Reverses each day's classes, because the server sends the last one first. */
 export const scheduleDays = (served: LiveClassScheduleDay[]): ScheduleDay[] =>
   served
     .filter(({ liveclasses }) => liveclasses?.length)
@@ -34,14 +34,14 @@ export const scheduleDays = (served: LiveClassScheduleDay[]): ScheduleDay[] =>
       return { date, entries };
     });
 
-/** The day whose name floats over the cards; the next one's comes just before its first card does. */
+/** Index of the day whose label is shown. It is the day of the leftmost visible card. */
 export const dayAt = (offset: number, counts: number[]) => {
   let end = 0;
-  const passed = counts.findIndex((count) => (end += CARD_PLACE * count - 20) > offset);
+  const passed = counts.findIndex((count) => (end += CARD_SLOT_WIDTH * count - 20) > offset);
   return passed < 0 ? counts.length : passed;
 };
 
-/** How far the name is pushed aside: it leaves with a day's last card, and is back for the next. */
+/** An interpolation that moves the label away with the last card of a day, and back for the next day. */
 export const labelShift = (counts: number[]) => {
   const points = [
     [-1, 1],
@@ -49,8 +49,8 @@ export const labelShift = (counts: number[]) => {
   ];
   let end = 0;
   for (const count of counts) {
-    end += CARD_PLACE * count;
-    points.push([end - CARD_PLACE, 0], [end, -CARD_PLACE], [end, 0]);
+    end += CARD_SLOT_WIDTH * count;
+    points.push([end - CARD_SLOT_WIDTH, 0], [end, -CARD_SLOT_WIDTH], [end, 0]);
   }
   return {
     inputRange: points.map(([offset]) => offset),

@@ -5,7 +5,7 @@ import { LiveClassDao } from '../data/LiveClassDao';
 
 const HOUR_MS = 3_600_000;
 
-/** The group classes of the week. Whoever leaves them open finds those of another day later. */
+/** This week's group classes. Stale after an hour, because the schedule may stay open for days. */
 export const useLiveClassSchedule = () => {
   const { config } = useConfigContext();
   const { user } = useLoginContext();

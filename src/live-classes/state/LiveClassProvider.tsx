@@ -1,14 +1,14 @@
 import constate from 'constate';
 import { useSetAtom } from 'jotai';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { isWebPlatform } from '@talkvane/themes';
-import { useOnce, useSteady, useSteadyActions } from '@talkvane/utils';
+import { useShallowMemo, useSingleFlight, useStableCallbacks } from '@talkvane/utils';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { useConfigContext } from '../../config';
-import { useErrands } from '../../unsent/useErrands';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import {
   isSomeClassOnStatus,
   LiveClassStatusType,
@@ -20,22 +20,22 @@ import { useLessonsWithFreeTopic } from '../data/useLessonsWithFreeTopic';
 import { useLiveClassApi } from '../data/useLiveClassApi';
 import { parseLiveClassUserAndURL } from '../meeting/classroom';
 import { useZoom } from '../meeting/useZoom';
-import { liveClassesDispatchAtom, liveClassesStateAtom } from './cells';
+import { liveClassesDispatchAtom, liveClassesStateAtom } from './atoms';
 import { useClassList } from './useClassList';
-import { useClassNews } from './useClassNews';
+import { useRefetchOnClassChange } from './useRefetchOnClassChange';
 
-/** So long the chosen lesson is seen to be chosen. */
+/** How long the lesson chosen for a private class is highlighted before the sign-up continues. */
 const CHOICE_SHOWN_MS = 1000;
-/** A slow reminder keeps nobody out of a class. */
-const REMINDER_PATIENCE_MS = 700;
+/** Limits the wait for a reminder's deletion, so that a slow request keeps nobody out of a class. */
+const REMINDER_TIMEOUT_MS = 700;
 
 const useLiveClasses = () => {
   const { classroomMeetingHost } = useConfigContext().config;
   const api = useLiveClassApi();
   const { state, list } = useClassList(api);
   const { liveClasses } = state;
-  useClassNews(state.status);
-  const { send } = useErrands();
+  useRefetchOnClassChange(state.status);
+  const { send } = useOfflineQueue();
   const { joinMeeting } = useZoom();
   const { logLFA } = useAnalytics();
   const { lessonsWithFreeTopic, remove: removeLessons } = useLessonsWithFreeTopic();
@@ -45,41 +45,43 @@ const useLiveClasses = () => {
 
   const findIn = (classes: LiveClass[] | null | undefined, id: number) =>
     classes?.find((liveClass) => liveClass.id === id);
-  /** Word that a class is ready can come before the list, or before its meeting is there. */
+  /** Refetches if the class or its meeting is missing: a push notification can be faster than the list. */
   const findWithMeeting = async (id: number) => {
-    const held = findIn(liveClasses, id);
-    return held?.classroomUrl ? held : findIn((await list.load(false))?.liveClasses, id);
+    const cached = findIn(liveClasses, id);
+    return cached?.classroomUrl ? cached : findIn((await list.load(false))?.liveClasses, id);
   };
 
-  /** One request at a time: two presses are one booking. */
-  const [book, isBooking] = useOnce(async (liveClassId: number, send: () => Promise<unknown>) => {
-    try {
-      await send();
-    } catch (error) {
-      // The booking may stand, and only its answer have been lost.
-      if (await list.isBookedAfterAll(liveClassId)) return;
-      showFailure();
-      throw error;
-    }
-    list.settle(liveClassId, LiveClassStatusType.SIGNED_UP);
-  });
+  /** One request at a time, so that a double press books only one class. */
+  const [book, isBooking] = useSingleFlight(
+    async (liveClassId: number, send: () => Promise<unknown>) => {
+      try {
+        await send();
+      } catch (error) {
+        // A lost response doesn't mean that the sign-up failed, so this checks whether the class is booked.
+        if (await list.isBookedAfterAll(liveClassId)) return;
+        showErrorToast();
+        throw error;
+      }
+      list.applyStatus(liveClassId, LiveClassStatusType.SIGNED_UP);
+    },
+  );
 
-  /** To the school, whoever still has the reminder never came. */
+  /** Deletes the reminder, because the server counts the student as absent while it exists. */
   const removeReminder = async ({ reminderId }: LiveClass) => {
     if (!reminderId) return;
-    const patience = new Promise((done) => setTimeout(done, REMINDER_PATIENCE_MS));
-    await Promise.race([send({ type: 'Deletion', id: reminderId }), patience]);
+    const timeout = new Promise((done) => setTimeout(done, REMINDER_TIMEOUT_MS));
+    await Promise.race([send({ type: 'Deletion', id: reminderId }), timeout]);
   };
 
   const markJoined = (liveClassId: number) => {
-    list.settle(liveClassId, LiveClassStatusType.JOINED);
+    list.applyStatus(liveClassId, LiveClassStatusType.JOINED);
     logLFA(AnalyticsEvent.LFA_PC_JOINED);
   };
 
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     fetchLiveClasses: list.load,
 
-    /** Settles when the school has answered, and never rejects. */
+    /** Resolves after the server's response, and never rejects. */
     signupToPrivateClass: (request: PrivateSignup) =>
       book(request.liveClassId, () => api.signupToPrivateClass(request)).catch(reportError),
     signupToGroupLiveClass: (liveClassId: number, courseId: number) =>
@@ -88,10 +90,10 @@ const useLiveClasses = () => {
     joinLiveClass: async (liveClassId: number) => {
       const liveClass = await findWithMeeting(liveClassId);
       if (!liveClass) throw new Error('Live class does not exist');
-      // A class that can't be entered must not count as joined.
+      // Throws before anything else, because a class that can't be opened must not count as joined.
       const meeting = parseLiveClassUserAndURL(liveClass, classroomMeetingHost);
       if (isWebPlatform) {
-        // Safari opens no tab once a request lies between it and the press.
+        // Opens the meeting before any request, because Safari blocks a new tab that opens after one.
         await joinMeeting(meeting);
         await removeReminder(liveClass);
         markJoined(liveClassId);
@@ -149,11 +151,11 @@ const useLiveClasses = () => {
     () => splitPrivateAndGroupClasses(liveClasses),
     [liveClasses],
   );
-  return useSteady({
-    state: useSteady({ liveClasses, status: state.status }),
+  return useShallowMemo({
+    state: useShallowMemo({ liveClasses, status: state.status }),
     groupClasses,
     privateClasses,
-    // A list that comes meanwhile takes the question away, but no other class can be booked yet.
+    // Also true during a booking, when a refetched list may lack the confirmation.
     hasConfirmationSignup:
       isBooking || !!isSomeClassOnStatus(liveClasses, LiveClassStatusType.SIGNUP_CONFIRM),
     selectedPrivateClassLessonId,
@@ -162,7 +164,7 @@ const useLiveClasses = () => {
 };
 
 /**
- * The student's live classes, from the sign-up to the meeting. Mounted by the home's section alone;
- * other screens reach it through the cells beside this file.
+ * The student's live classes, from the sign-up to the meeting. Only the home's section mounts this provider.
+ * Other screens use the atoms next to this file.
  */
 export const [LiveClassProvider, useLiveClassContext] = constate(useLiveClasses);

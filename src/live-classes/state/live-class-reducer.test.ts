@@ -24,21 +24,21 @@ test.each([
   [180, 'next-classes', 0],
   [1, 'next-classes', 0],
   [0, undefined, 0],
-])('%i s before the class: %s, and %i s show', (secondsLeft, due, shown) => {
+])('%i s before the class: the step is %s, the countdown %i s', (secondsLeft, due, shown) => {
   expect(dueStep(holding(null), secondsLeft, signup)).toBe(due);
   expect(shownSeconds(secondsLeft, signup)).toBe(shown);
 });
 
-test('a look at the clock that comes a moment late loses no second', () => {
+test('a timer that fires slightly late doesn’t skip a second', () => {
   expect(secondsUntil(180_000, 3)).toBe(180);
 });
 
-test('the clock changes nothing for who has a class, or is signed out', () => {
+test('the clock changes nothing for students who have a class or are signed out', () => {
   expect(dueStep(holding('SIGNED_UP'), 400, signup)).toBeUndefined();
   expect(dueStep(initialLiveClassState, 100, signup)).toBeUndefined();
 });
 
-test('the class that the student is furthest with speaks for all', () => {
+test('the overall status is that of the class with which the student is furthest', () => {
   expect(holding('COMPLETE', null, 'LOCKED').status).toBe('waiting-for-next-class');
   expect(holding(null, 'SIGNED_UP').status).toBe('signed-up');
   expect(holding('SIGNED_UP', 'READY').status).toBe('class-ready');

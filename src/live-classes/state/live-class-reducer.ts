@@ -10,16 +10,16 @@ import {
 
 export type LiveClassState = {
   status: LiveClassesStatus;
-  /** What the countdown runs to, in the device's time; 0 for nothing. */
+  /** The end of the countdown, by the device's clock. 0 if there is none. */
   beginTime: number;
   needsNewClasses: boolean;
-  /** Whether the wanted classes include those after the current ones. */
+  /** Whether the next request includes the classes after the current ones. */
   getNextClasses: boolean;
-  /** The next list leaves a sign-up in question for which it has no word. */
-  keepsQuestion: boolean;
-  /** A student is signed in. */
+  /** Whether a sign-up that the student still has to confirm stays open when the next list arrives. */
+  keepsConfirmation: boolean;
+  /** Whether a student is signed in. */
   active: boolean;
-  /** Null until the first list has come. */
+  /** `null` until the first list has loaded. */
   liveClasses: LiveClass[] | null;
 };
 
@@ -28,7 +28,7 @@ export const initialLiveClassState: LiveClassState = {
   beginTime: 0,
   needsNewClasses: false,
   getNextClasses: false,
-  keepsQuestion: false,
+  keepsConfirmation: false,
   active: false,
   liveClasses: null,
 };
@@ -58,12 +58,12 @@ export type LiveClassAction =
   | {
       type: LiveClassReducerActionType.NEEDS_NEW_CLASSES;
       getNextClasses: boolean;
-      keepsQuestion?: boolean;
+      keepsConfirmation?: boolean;
     };
 
 type Send = Dispatch<LiveClassAction>;
 
-/** Tells the reducer what happened. */
+/** Dispatches the reducer's actions. */
 export class LiveClassReducer {
   static activate(dispatch: Send) {
     dispatch({ type: LiveClassReducerActionType.ACTIVATE });
@@ -71,8 +71,12 @@ export class LiveClassReducer {
   static deactivate(dispatch: Send) {
     dispatch({ type: LiveClassReducerActionType.DEACTIVATE });
   }
-  static needsNewClasses(dispatch: Send, getNextClasses: boolean, keepsQuestion?: boolean) {
-    dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses, keepsQuestion });
+  static needsNewClasses(dispatch: Send, getNextClasses: boolean, keepsConfirmation?: boolean) {
+    dispatch({
+      type: LiveClassReducerActionType.NEEDS_NEW_CLASSES,
+      getNextClasses,
+      keepsConfirmation,
+    });
   }
   static updateClasses(dispatch: Send, liveClasses: LiveClass[], beginTime: number) {
     dispatch({ type: LiveClassReducerActionType.UPDATE_CLASSES, liveClasses, beginTime });
@@ -85,7 +89,7 @@ export class LiveClassReducer {
   }
 }
 
-/** The class that the student is furthest with speaks for all. */
+/** The overall status is that of the class with which the student is furthest. */
 const statusOf = (liveClasses: LiveClass[] | null) => {
   const some = (status: LiveClassStatusType) => isSomeClassOnStatus(liveClasses, status);
   if (some(LiveClassStatusType.JOINED)) return LiveClassesStatus.JOINED;
@@ -94,12 +98,12 @@ const statusOf = (liveClasses: LiveClass[] | null) => {
   return LiveClassesStatus.WAITING_FOR_CLASS;
 };
 
-/** So far apart are two answers about the same time at most. */
+/** Two responses can differ by up to this much in the begin of the same class. */
 const SAME_TIME_MS = 60_000;
 
-const withQuestion = (held: LiveClass[] | null, liveClasses: LiveClass[]) => {
+const withOpenConfirmation = (current: LiveClass[] | null, liveClasses: LiveClass[]) => {
   const { SIGNUP_CONFIRM } = LiveClassStatusType;
-  const asked = held?.find(({ liveClassStatus }) => liveClassStatus === SIGNUP_CONFIRM);
+  const asked = current?.find(({ liveClassStatus }) => liveClassStatus === SIGNUP_CONFIRM);
   const isOpen = liveClasses.some(
     ({ id, liveClassStatus }) => id === asked?.id && !liveClassStatus,
   );
@@ -124,32 +128,35 @@ export const liveClassReducer = (
         status: LiveClassesStatus.WAITING_FOR_CLASS,
       };
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
-      const { getNextClasses, keepsQuestion = state.keepsQuestion } = action;
-      // The clock asks for the next classes every second.
-      const isKnown =
+      const { getNextClasses, keepsConfirmation = state.keepsConfirmation } = action;
+      // The countdown repeats this action every second. The same state object avoids a re-render.
+      const isUnchanged =
         state.needsNewClasses &&
         state.getNextClasses === getNextClasses &&
-        state.keepsQuestion === keepsQuestion;
-      return isKnown ? state : { ...state, needsNewClasses: true, getNextClasses, keepsQuestion };
+        state.keepsConfirmation === keepsConfirmation;
+      return isUnchanged
+        ? state
+        : { ...state, needsNewClasses: true, getNextClasses, keepsConfirmation };
     }
     case LiveClassReducerActionType.UPDATE_STATUS:
       return { ...state, status: action.status };
     case LiveClassReducerActionType.UPDATE_CLASSES: {
       const status = statusOf(action.liveClasses);
-      const keepsQuestion = state.keepsQuestion && status === LiveClassesStatus.WAITING_FOR_CLASS;
+      const keepsConfirmation =
+        state.keepsConfirmation && status === LiveClassesStatus.WAITING_FOR_CLASS;
       const isSameTime = Math.abs(action.beginTime - state.beginTime) < SAME_TIME_MS;
-      const liveClasses = keepsQuestion
-        ? withQuestion(state.liveClasses, action.liveClasses)
+      const liveClasses = keepsConfirmation
+        ? withOpenConfirmation(state.liveClasses, action.liveClasses)
         : action.liveClasses;
       return {
         ...state,
-        // The school is asked every few seconds, and mostly has no news.
+        // Keeps the old list if nothing has changed, because the server is polled every few seconds.
         liveClasses: areEqual(state.liveClasses, liveClasses) ? state.liveClasses : liveClasses,
-        // Answers are late at times, never early.
+        // Keeps the earlier time, because a slow response makes it too late, but never too early.
         beginTime: isSameTime ? Math.min(action.beginTime, state.beginTime) : action.beginTime,
         status,
         needsNewClasses: false,
-        keepsQuestion: false,
+        keepsConfirmation: false,
       };
     }
     case LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS: {
@@ -162,11 +169,11 @@ export const liveClassReducer = (
 /** When the sign-up opens and closes, in seconds before the class begins. */
 type SignupWindow = { signupStartWindowSeconds: number; signupEndWindowSeconds: number };
 
-/** Rounded up: timers look a moment after each full second, which would be lost. */
+/** Rounds up, because timers fire slightly after each full second, and rounding down would skip one. */
 export const secondsUntil = (time: number, now: number) =>
   Math.max(0, Math.ceil((time - now) / 1000));
 
-/** What the countdowns show: the time to the opening of the sign-up, then to its close. */
+/** The seconds that the countdowns show: until the sign-up opens, then until it closes. */
 export const shownSeconds = (
   secondsLeft: number,
   { signupStartWindowSeconds, signupEndWindowSeconds }: SignupWindow,
@@ -175,7 +182,7 @@ export const shownSeconds = (
     ? secondsLeft - signupStartWindowSeconds
     : Math.max(0, secondsLeft - signupEndWindowSeconds);
 
-/** What the clock brings: the sign-up opens, or its classes give way to the next ones. */
+/** The step that is due at this time: the sign-up opens, or the next classes replace the current ones. */
 export const dueStep = (
   { active, status }: LiveClassState,
   secondsLeft: number,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { ReferralBanner, useReferralProgram } from '../../referral';
 import {
   ActionButton,
@@ -12,10 +12,10 @@ import {
   ThemedContainer,
   ThemedText,
   Typography,
-  useSheet,
+  useCardLayout,
 } from '../../ui';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
-import { useErrands } from '../../unsent/useErrands';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
 import { buildAnswersPayload, checkIfHappy, isAnswered } from './survey';
 import { useLiveClassSurveyApi, type LiveClassSurveyDetails } from './useLiveClassSurveyApi';
@@ -68,10 +68,10 @@ type Props = { liveSessionId?: number; notificationId: number; close: () => void
 export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props) => {
   const { t } = useTranslation();
   const { survey, fetchSurvey, questions, fetchQuestions, saveSurvey } = useLiveClassSurveyApi();
-  const { send } = useErrands();
+  const { send } = useOfflineQueue();
   const { markAsDeleted } = useNotificationContext();
   const { startQuestions, experience, shareMore, reasons } = useLiveClassSurveyQuestionsContext();
-  const { ground, sheet } = useSheet();
+  const { background, card } = useCardLayout();
   const [isThanking, setIsThanking] = useState(false);
 
   useEffect(() => {
@@ -86,15 +86,15 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
   }, [survey.data, questions.data]);
 
   const hasFailed = !survey.loading && !questions.loading && (!!survey.error || !!questions.error);
-  const giveUp = useEffectEvent(() => {
+  const closeWithError = useEffectEvent(() => {
     showAlert(t('survey.errorMessage'));
     close();
   });
   useEffect(() => {
-    if (hasFailed) giveUp();
+    if (hasFailed) closeWithError();
   }, [hasFailed]);
 
-  const [sendSurvey, isSaving] = useOnce(async () => {
+  const [sendSurvey, isSaving] = useSingleFlight(async () => {
     const answers = buildAnswersPayload(experience.data, shareMore.data, reasons.data);
     try {
       await saveSurvey(liveSessionId!, answers);
@@ -103,7 +103,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
       showAlert(t('mobile.errors.liveClassSurvey'));
       return;
     }
-    // A survey that is still on the list would be answered again.
+    // Deletes the notification, because the survey could be answered again otherwise.
     void send({ type: 'Deletion', id: notificationId });
     markAsDeleted(notificationId);
     if (checkIfHappy(experience.data, answers)) setIsThanking(true);
@@ -112,8 +112,8 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
 
   if (!survey.data || !questions.data) return <LoadingScreen />;
   return (
-    <ThemedContainer safeArea style={ground}>
-      <ScrollView contentContainerStyle={[sheet, styles.content]}>
+    <ThemedContainer safeArea style={background}>
+      <ScrollView contentContainerStyle={[card, styles.content]}>
         {isThanking && (
           <Heading level="title" style={Typography.title}>
             {t('mobile.feedback.thankYou')}

@@ -72,7 +72,7 @@ const widgets: Partial<Record<string, typeof LiveClassSurveyImageQuestion>> = {
   multi: LiveClassSurveyCheckboxQuestion,
 };
 
-/** One question; nothing while there is none to ask. */
+/** A question with its options. Renders nothing if there is no question. */
 export const LiveClassSurveyQuestion = ({
   question,
   onPress,

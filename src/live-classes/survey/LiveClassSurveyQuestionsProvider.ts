@@ -36,6 +36,6 @@ const useQuestions = () => {
   };
 };
 
-/** The answers of one survey; each opening has its own. */
+/** The answers of one survey. Every opened survey has its own. */
 export const [LiveClassSurveyQuestionsProvider, useLiveClassSurveyQuestionsContext] =
   constate(useQuestions);

@@ -4,17 +4,17 @@ import { usePersonBadges } from '../../gamification/game-fetches';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import type { NotificationScreenProps } from '../../notifications/detail/screen-props';
-import { useLateSteps } from '../../ui';
+import { useScopedNavigation } from '../../ui';
 import { LiveClassSurvey } from './LiveClassSurvey';
 import { LiveClassSurveyQuestionsProvider } from './LiveClassSurveyQuestionsProvider';
 
-/** Asks how a live class was, below what the class has earned. */
+/** Asks for feedback on a live class. The points and badges of the class open on top of it. */
 export const LiveClassSurveyScreen = ({
   notification: { id, liveSessionId, points, badges },
   close,
 }: Pick<NotificationScreenProps, 'notification' | 'close'>) => {
   const [, fetchPersonBadges] = usePersonBadges();
-  const { isStillOpen } = useLateSteps();
+  const { isStillOpen } = useScopedNavigation();
 
   const showAward = useEffectEvent(async () => {
     if (!points && !badges) return;

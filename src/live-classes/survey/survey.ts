@@ -1,6 +1,6 @@
 import { asList, asListIn, asRecord } from '@talkvane/services';
 
-/** The three questions: a face, whether there is more to say, and what it is. */
+/** Ids of the three questions: a face, whether the student wants to say more, and the reasons. */
 export const LiveClassSurveyQuestionId = {
   EXPERIENCE: 238,
   SOMETHING_MORE: 239,
@@ -20,14 +20,14 @@ export type SurveyQuestion = {
   question: string;
   type: 'image' | 'single' | 'multi';
   options: SurveyOption[];
-  /** The last choice, where only one can be made. */
+  /** The last selected option, for questions that allow only one. */
   answer?: number;
 };
 export type SurveyAnswer = { profileQuestionId: number; profileQuestionOptionId: number };
 
 export type ServedSurvey = { questions: SurveyQuestion[] };
 
-/** The questions of a survey, which comes in a list of its own. */
+/** The questions of the survey, which the server sends in a list with one entry. */
 export const readSurvey = (surveys: ServedSurvey[]) =>
   asList(asRecord(asList(surveys)[0]).questions, 'id').map((question) => ({
     ...question,
@@ -36,7 +36,7 @@ export const readSurvey = (surveys: ServedSurvey[]) =>
 
 type MaybeQuestion = SurveyQuestion | null;
 type LiveClassSurveyQuestions = {
-  /** The questions as they were loaded, so that one which comes back has no answer. */
+  /** The questions without answers, because a question that appears again must start without one. */
   questions: SurveyQuestion[] | null;
   experience: MaybeQuestion;
   shareMore: MaybeQuestion;
@@ -87,7 +87,7 @@ const choose = (question: MaybeQuestion, answer: number) => {
   return chosen && { ...chosen, answer };
 };
 
-/** Each answer decides whether the next question comes, and takes back what was said to it. */
+/** Each answer decides whether the next question appears, and clears the answers to later ones. */
 export const liveClassSurveyQuestionsReducer = (
   state: LiveClassSurveyQuestions,
   action: LiveClassSurveyQuestionsAction,
@@ -138,13 +138,13 @@ export const buildAnswersPayload = (...questions: MaybeQuestion[]): SurveyAnswer
       .map(({ id }) => ({ profileQuestionId: question!.id, profileQuestionOptionId: id })),
   );
 
-/** Whether the face that was sent is the happy one. */
+/** Whether the student has sent the happy face. */
 export const checkIfHappy = (experience: MaybeQuestion, [face]: SurveyAnswer[]) =>
   !!experience?.options.some(
     ({ id, questionOption }) => questionOption === 'happy' && id === face?.profileQuestionOptionId,
   );
 
-/** Whether every question that is shown has an answer. */
+/** Whether every visible question has an answer. */
 export const isAnswered = ({ experience, shareMore, reasons }: LiveClassSurveyQuestions) =>
   !!experience &&
   [experience, shareMore, reasons].every(

@@ -1,4 +1,4 @@
-import { SENDING_PATIENCE_MS } from '@talkvane/platform';
+import { SEND_TIMEOUT_MS } from '@talkvane/platform';
 import axios from 'axios';
 import { asRecord, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
@@ -22,7 +22,7 @@ export const useLiveClassSurveyApi = () => {
   });
   const saveSurvey = (liveSessionId: number, answers: SurveyAnswer[]) =>
     axios.post(host + path('/survey/answers', personId, liveSessionId), answers, {
-      timeout: SENDING_PATIENCE_MS,
+      timeout: SEND_TIMEOUT_MS,
     });
   return { survey, fetchSurvey, questions, fetchQuestions, saveSurvey };
 };

@@ -10,15 +10,15 @@ import {
 import { space } from '@talkvane/themes';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useProfileContext } from '../../session';
-import { ThemedContainer, useLeaving, useSheet } from '../../ui';
+import { ThemedContainer, useCardLayout, useOnScreenRemoved } from '../../ui';
 import { useLiveClassSetTeacherType } from './useLiveClassSetTeacherType';
 
 export const LiveClassSetTeacherType = () => {
-  const { ground, sheet } = useSheet();
+  const { background, card } = useCardLayout();
   const { preferredTeacherType, fallBackLiveClassTeacherType } = useProfileContext().profile;
   const { setSelectedTeacherTypeValue, setSelectedBilingualFallback, onSave, beforeRemove } =
     useLiveClassSetTeacherType();
-  useLeaving(useNavigation(), beforeRemove);
+  useOnScreenRemoved(useNavigation(), beforeRemove);
 
   useBusEvents(EventNames.GENERAL, ({ eventType, data }) => {
     if (eventType === BilingualEvent.BILINGUAL_FALLBACK) {
@@ -30,9 +30,9 @@ export const LiveClassSetTeacherType = () => {
   });
 
   return (
-    <ThemedContainer safeArea style={ground}>
+    <ThemedContainer safeArea style={background}>
       <ScrollView>
-        <View style={[sheet, styles.content]}>
+        <View style={[card, styles.content]}>
           <SetTeacherTypePage
             onSave={onSave}
             currentTeacherType={preferredTeacherType}

@@ -8,7 +8,7 @@ import { isClassStep } from '../data/live-class';
 import { LiveClassesRoute } from '../routes';
 import { useLiveClassContext } from '../state/LiveClassProvider';
 
-/** The student's kind of teacher, which can be changed while no class is under way. */
+/** The preferred kind of teacher, native or bilingual. Hidden while a sign-up or a class is under way. */
 export const LiveClassTeacherTypeBanner = () => {
   const { navigate } = useNavigation();
   const { log } = useAnalytics();

@@ -1,18 +1,18 @@
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { Linking, StyleSheet } from 'react-native';
 import { ActionButton } from '../../ui';
 
 type Props = { title: string; phone?: string; onCall?: () => void };
 
-/** Hands a number of the school to the phone's dialler; asleep while there is none. */
+/** Opens the phone's dialer with a number of the school. Disabled while there is no number. */
 export const CallButton = ({ title, phone, onCall }: Props) => (
   <ActionButton
     title={title}
     disabled={!phone}
     onPress={() => {
       onCall?.();
-      // Older iPhones take no blanks, and a tablet may have no dialler.
-      return Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(showFailure);
+      // Removes spaces, which older iPhones reject. Opening fails on tablets without a dialer.
+      return Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(showErrorToast);
     }}
     containerStyle={styles.button}
   />

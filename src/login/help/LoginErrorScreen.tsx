@@ -8,7 +8,7 @@ import { CallButton } from './CallButton';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
 import type { LoginParams } from '../routes';
 
-/** Tells a student why the account may not sign in, and whom to call. */
+/** Explains why the student's account can't log in, and offers numbers to call. */
 export const LoginErrorScreen = () => {
   const { t } = useTranslation();
   const { error } = useRoute<RouteProp<LoginParams, 'LoginError'>>().params;
@@ -17,7 +17,7 @@ export const LoginErrorScreen = () => {
   return (
     <ModalCard title={t(keys.title)}>
       <View style={Box.paddingHorizontal}>
-        <BodyText centred>{t(keys.text, { phoneNumber: phone ?? '' }).trim()}</BodyText>
+        <BodyText centered>{t(keys.text, { phoneNumber: phone ?? '' }).trim()}</BodyText>
         <PopularCountriesPhoneSelector onValueChange={(item) => setPhone(item?.phone)} />
         <CallButton title={t('mobile.help.talkToTeam')} phone={phone} />
       </View>

@@ -27,7 +27,7 @@ export const LoginHelpScreen = () => {
           onValueChange={(item) => setPhone((current) => item?.phone || current)}
         />
         {phone !== '' && (
-          <BodyText size="subtitle" centred style={Typography.spacedVertically}>
+          <BodyText size="subtitle" centered style={Typography.spacedVertically}>
             <FontAwesomeProSolid name="phoneAlt" size={16} color={Colors.primary} /> {phone}
           </BodyText>
         )}

@@ -1,5 +1,5 @@
 import { Loading } from '@talkvane/components';
-import { lazyPart } from '@talkvane/utils';
+import { lazyWithPreload } from '@talkvane/utils';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -9,15 +9,15 @@ import { useLocationPopularCountries } from './useLocationPopularCountries';
 
 const PickerFailed = ({ tryAgain }: { tryAgain: () => void }) => <FailedState onRetry={tryAgain} />;
 
-// The log-in screen needs no country yet.
-const CountryPicker = lazyPart(
+// Lazy-loaded, because the log-in screen itself shows no picker.
+const CountryPicker = lazyWithPreload(
   () => import('./CountryPicker').then((module) => module.CountryPicker),
-  { waiting: <Loading size="small" />, Failed: PickerFailed },
+  { fallback: <Loading size="small" />, Failed: PickerFailed },
 );
 
 type Item = { phone: string; name: string };
 type Props = {
-  /** Hears of the chosen country's phone, and of the first one without a touch. */
+  /** Called with each chosen country, and with the first one as soon as the list has loaded. */
   onValueChange?: (item?: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -33,7 +33,7 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
     [data],
   );
 
-  // A choice holds for the list that it was made from.
+  // A choice is only valid for the list that it was made from. A new list selects its first country.
   const [choice, setChoice] = useState({ items, index: 0 });
   const selected = choice.items === items ? choice.index : 0;
 
@@ -43,7 +43,7 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
   };
   useEffect(() => {
     onValueChange?.(items?.[0]);
-    // A new list is reported, a new listener isn't.
+    // Runs for a new list only, not for a new callback.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 

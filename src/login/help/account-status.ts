@@ -1,4 +1,4 @@
-/** The account states by which the school explains a refused log-in. */
+/** The account states that the school sends as the reason for a refused log-in. */
 export const AccountStatus = {
   VT_SUSPENDED: 'VT_SUSPENDED',
   STUDENT_PAUSED: 'STUDENT_PAUSED',
@@ -37,7 +37,7 @@ const texts: Record<string, Texts | undefined> = {
   },
 };
 
-/** The translation keys that explain a refusal; states without words of their own share a pair. */
+/** The translation keys that explain a refused log-in. States without texts of their own share a default. */
 export const refusalTexts = (reason?: string): Texts =>
   texts[reason ?? ''] ?? {
     title: 'login.status.VTCanceled.TITLE',

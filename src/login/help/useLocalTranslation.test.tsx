@@ -9,7 +9,7 @@ test.each([
   ['tr', {}, 'Help'],
   ['pt', { 'mobile.help.title': 'Socorro' }, 'Socorro'],
   ['pt', { 'mobile.help.title': '' }, 'mobile.help.title'],
-])('help is titled in %s when the school has %j: %s', async (language, texts, title) => {
+])('in %s, with the school’s texts %j, help is titled "%s"', async (language, texts, title) => {
   const i18n = i18next.createInstance();
   await i18n.init({
     lng: language,

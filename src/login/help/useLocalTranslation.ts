@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 type Texts = Record<string, string | undefined>;
 
-/** What help needs to say even when the texts of the school can't be loaded. */
+/** Built-in texts for the help pages, for when the school's texts fail to load. */
 export const LOCAL_TRANSLATIONS: Record<string, Texts | undefined> = {
   en: {
     'mobile.help.title': 'Help',
@@ -28,7 +28,7 @@ export const LOCAL_TRANSLATIONS: Record<string, Texts | undefined> = {
   },
 };
 
-/** Translates a key; one that the school doesn't know gets its built-in text. */
+/** Translates a key. Falls back to the built-in text if the school has none. */
 export const useLocalTranslation = () => {
   const { t, i18n } = useTranslation();
   return useCallback(

@@ -7,7 +7,7 @@ type PopularCountry = { isoCode: string; phone?: { vtServicePhone?: string } };
 
 const INTERNATIONAL = 'xx';
 
-/** The countries with most students, the international entry first. */
+/** The countries with the most students. The international entry comes first. */
 export const useLocationPopularCountries = () => {
   const { t } = useTranslation();
   const { config } = useConfigContext();

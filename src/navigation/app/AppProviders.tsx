@@ -13,7 +13,7 @@ import {
   UserProgressProvider,
 } from '../../session';
 
-/** What only a student has. A browser, which knows visitors at once, shows them the log-in sooner without. */
+/** Providers for signed-in students. Browsers skip them for visitors, to show the log-in sooner. */
 const StudentProviders = ({ children }: { children: ReactNode }) => {
   const { user } = useLoginContext();
   if (isWebPlatform && !user) return <Portal.Host>{children}</Portal.Host>;
@@ -28,7 +28,7 @@ const StudentProviders = ({ children }: { children: ReactNode }) => {
   );
 };
 
-// Kept from drawing the whole app again with each setting that changes.
+// Memoized, so that a changed setting doesn't re-render the whole app.
 const SessionProviders = memo(function SessionProviders({ children }: { children: ReactNode }) {
   return (
     <LoginProvider>
@@ -41,7 +41,7 @@ const SessionProviders = memo(function SessionProviders({ children }: { children
   );
 });
 
-/** The signed-in student's data, for every screen; each provider reads from those around it. */
+/** Provides the signed-in student's data to all screens. Each provider depends on the ones around it. */
 export const AppProviders = ({ children }: { children: ReactNode }) => {
   const { isConfigLoaded } = useConfigContext();
   return isConfigLoaded ? <SessionProviders>{children}</SessionProviders> : null;

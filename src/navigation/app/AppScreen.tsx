@@ -1,13 +1,13 @@
 import { ToastProvider } from '@talkvane/components';
 import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
-import { lazyPart } from '@talkvane/utils';
+import { lazyWithPreload } from '@talkvane/utils';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../config';
 import { LoadingScreen, type PopupNotificationProps, theme } from '../../ui';
 import { AppProviders } from './AppProviders';
 import { AuthStackScreen } from '../AuthStackScreen';
 
-const PopupNotification = lazyPart(() =>
+const PopupNotification = lazyWithPreload(() =>
   import('../../ui/dialogs/PopupNotification').then((module) => module.PopupNotification),
 );
 
@@ -15,15 +15,15 @@ const toasts = {
   badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
 };
 
-// A browser has little to ready, and the first screen comes before it.
-const DeviceServices = lazyPart(async () => {
+// Delayed in browsers, which have little to set up, so that the first screen loads before it.
+const DeviceServices = lazyWithPreload(async () => {
   if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
   return (await import('./DeviceServices')).DeviceServices;
 });
 
 const styles = StyleSheet.create({ main: { flex: 1 } });
 
-// One element for good: what changes above it draws nothing below anew.
+// Created once, so that changes above don't re-render what is below.
 const shell = (
   <ThemeProvider theme={theme}>
     <View role="main" style={styles.main}>
@@ -36,12 +36,12 @@ const shell = (
   </ThemeProvider>
 );
 
-/** The app below its settings: shows the student the way in. */
+/** The app inside the settings providers. Shows a loading screen until the language is known. */
 export default function AppScreen() {
   const { preferredLang } = useConfigContext();
   return (
     <>
-      {/* Screens are white up to the display's edge; those that aren't have one of their own. */}
+      {/* The default for screens with a white top. Other screens render their own `StatusBar`. */}
       <StatusBar barStyle="dark-content" />
       <DeviceServices />
       {preferredLang ? shell : <LoadingScreen />}

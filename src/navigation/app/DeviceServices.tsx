@@ -9,7 +9,7 @@ import { useEffect, useState } from 'react';
 import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../../attribution';
 import { Alerts } from '../../ui/dialogs/Alerts';
 
-/** Readies the device once, beside the screens, which its changes don't concern. */
+/** Sets up device services once. Rendered beside the screens, so that its state doesn't re-render them. */
 export const DeviceServices = () => {
   const [mayFollowLinks, setMayFollowLinks] = useState(false);
   useBranchioLinkSubscribe(mayFollowLinks);

@@ -14,7 +14,7 @@ jest.mock('@talkvane/platform', () => ({
   reportError: jest.fn(),
 }));
 
-test('an app that breaks leaves a way to start again', () => {
+test('a crashed app offers a restart', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const Broken = () => {
     throw new Error('no list');
@@ -28,7 +28,7 @@ test('an app that breaks leaves a way to start again', () => {
   expect(restartApp).toHaveBeenCalled();
 });
 
-test('a screen that an odd answer breaks leaves the others, and asks again', async () => {
+test('a screen that crashes on a bad response leaves the others usable, and refetches on retry', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const answers = [{}, { names: ['All lessons'] }];
   const Lessons = () => {
@@ -40,7 +40,7 @@ test('a screen that an odd answer breaks leaves the others, and asks again', asy
   };
   const Tab = createBottomTabNavigator();
   render(
-    <QueryClientProvider client={createState().queries}>
+    <QueryClientProvider client={createState().queryClient}>
       <NavigationContainer>
         <Tab.Navigator screenLayout={screenLayout}>
           <Tab.Screen name="Lessons" component={Lessons} />

@@ -2,23 +2,23 @@ import { i18n, isReported, reportError, restartApp } from '@talkvane/platform';
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { FailedPage } from '../../ui';
 
-/** What is true of a part that can't be drawn: a connection wouldn't help. */
-export const brokenTexts = () => ({
+/** Texts for a crash. Unlike the default ones, they don't advise the student to check the connection. */
+export const crashTexts = () => ({
   title: i18n.t('vtapp.shell.appFailed'),
   text: isReported() ? i18n.t('vtapp.shell.weKnow') : '',
 });
 
 const AppFailed = () => (
   <FailedPage
-    {...brokenTexts()}
-    // The same place might fail again.
+    {...crashTexts()}
+    // Restarts at the home, because the same screen might crash again.
     onRetry={() => restartApp({ at: '/' })}
   />
 );
 
 type Props = { children: ReactNode; Failed?: ComponentType<{ tryAgain: () => void }> };
 
-/** What can't be drawn must not leave the student in front of an empty window. */
+/** Shows an error page if rendering fails, instead of an empty window. */
 export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 

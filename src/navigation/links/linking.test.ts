@@ -5,7 +5,7 @@ type State = Parameters<typeof addressOf>[0];
 const resolve = (path: string) =>
   linkingConfig.getStateFromPath!(path, linkingConfig.config) as State | undefined;
 
-/** The routes of each level, the open one last. */
+/** The routes of each level. The focused one comes last. */
 const levels = (state: State | undefined): string[] =>
   state
     ? [state.routes.map(({ name }) => name).join(' '), ...levels(state.routes.at(-1)?.state)]
@@ -22,19 +22,19 @@ test.each([
   ['/', ['InitialCheck']],
   ['/LoginStack', []],
   ['/elsewhere', []],
-])('the link %s opens its place, and shows it as its address', (path, expected) => {
+])('the link %s opens its screen, which has the same URL in browsers', (path, expected) => {
   const state = resolve(path);
   expect(levels(state)).toEqual(expected);
   if (state) expect(addressOf(state)).toBe(path);
 });
 
-test('a link fills in no parameters', () => {
+test('query parameters of a link are ignored', () => {
   expect(JSON.stringify(resolve('/game/rules?section=x&url=https://evil.example'))).not.toMatch(
     /params|evil/,
   );
 });
 
-test('routes without a link leave no trace in the address', () => {
+test("routes without a link don't appear in the URL", () => {
   const web = { name: 'WebView', params: { url: 'https://x.example', onClose: () => {} } };
   const root = { routes: [{ name: 'Root', state: { routes: [{ name: 'Tab' }, web] } }] };
   expect(addressOf({ routes: [{ name: 'InitialCheck', state: root }] })).toBe('/');

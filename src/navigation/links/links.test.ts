@@ -6,10 +6,12 @@ import { navigationRef } from './navigationRef';
 
 const listen = jest.spyOn(Linking, 'addEventListener');
 const follow = (path: string) =>
-  act(async () => listen.mock.calls.forEach(([, tell]) => tell({ url: `talkvane://${path}` })));
+  act(async () =>
+    listen.mock.calls.forEach(([, listener]) => listener({ url: `talkvane://${path}` })),
+  );
 
-test('links open their places in the open app, and the tabs stay beneath', async () => {
-  const { place } = await openApp({ as: 'maria' });
+test('deep links open their screens in the running app, with the tabs below', async () => {
+  const { currentRoutes } = await openApp({ as: 'maria' });
   for (const [path, opened] of [
     ['game/rules', 'GameRules'],
     ['profile', 'Profile'],
@@ -19,35 +21,35 @@ test('links open their places in the open app, and the tabs stay beneath', async
     ['game', 'Gamification'],
   ]) {
     await follow(path);
-    await waitFor(() => expect(place().at(-1)).toBe(opened));
-    expect(place().includes('Tab') || navigationRef.canGoBack()).toBe(true);
+    await waitFor(() => expect(currentRoutes().at(-1)).toBe(opened));
+    expect(currentRoutes().includes('Tab') || navigationRef.canGoBack()).toBe(true);
   }
 });
 
 test.each([
   ['', undefined],
   [' below another page', { points: 20 }],
-])('a link asks before it closes an exam%s', async (_, award) => {
+])('a deep link asks for confirmation before it closes an exam%s', async (_, award) => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   ask.mockClear();
-  const { place, go } = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
+  const { currentRoutes, go } = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
   await screen.findByLabelText('Level exam');
   if (award) await go([RootRoute.TOAST_DETAIL], award);
   await follow('progress');
   expect(ask).toHaveBeenCalledTimes(1);
-  expect(place()).toContain(award ? RootRoute.TOAST_DETAIL : RootRoute.EOL_EXAM);
+  expect(currentRoutes()).toContain(award ? RootRoute.TOAST_DETAIL : RootRoute.EOL_EXAM);
   act(() => ask.mock.lastCall![2]![1].onPress!());
-  await waitFor(() => expect(place()).toContain('ProgressStack'));
+  await waitFor(() => expect(currentRoutes()).toContain('ProgressStack'));
 });
 
-test('a link that comes during the log-in opens after it', async () => {
-  // The container says, in development, that the link has no screen yet.
+test('a deep link that arrives during the log-in opens after it', async () => {
+  // In development, React Navigation reports that no screen matches the link yet.
   jest.spyOn(console, 'error').mockImplementation();
-  const { place } = await openApp();
+  const { currentRoutes } = await openApp();
   await follow('progress');
   fireEvent.changeText(screen.getByLabelText('Email'), 'maria');
   fireEvent.changeText(screen.getByLabelText('Password'), 'secret');
   fireEvent.press(screen.getByRole('button', { name: 'Log in' }));
-  await waitFor(() => expect(place()).toContain('Tab'), { timeout: 60_000 });
-  expect(place()).toContain('ProgressStack');
+  await waitFor(() => expect(currentRoutes()).toContain('Tab'), { timeout: 60_000 });
+  expect(currentRoutes()).toContain('ProgressStack');
 });

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import type { AuthParams } from '../routes';
 
-/** The container, for what stands outside of every screen. */
+/** The navigation container, for code outside of screens. */
 export const navigationRef = createNavigationContainerRef<AuthParams>();

@@ -1,2 +1,2 @@
-/** Phones lead their screen readers by themselves. */
+/** No-op: phones move the screen reader's focus automatically. */
 export const usePageFocus = () => {};

@@ -1,67 +1,76 @@
-import { findBeside, findNews, hasFocus, isSeen, keepFocus, leadTo } from '@talkvane/components';
+import {
+  findClosestFocusable,
+  findReplacement,
+  hasFocus,
+  isSeen,
+  keepFocus,
+  moveFocusTo,
+} from '@talkvane/components';
 import { useEffect } from 'react';
 import { navigationRef } from './navigationRef';
 import { findTitle, windowTitle } from './window-title.web';
 
-/** Where the keyboard was on each page, by the key of its route. */
-const places = new Map<string, HTMLElement>();
-/** A page that nobody has touched yet is read from its top. */
-let isInUse = false;
+/** The element that last had the focus on each page, by the route's key. */
+const lastFocused = new Map<string, HTMLElement>();
+/** False until the student has focused something, so that screen readers read the first page from its top. */
+let hasHadFocus = false;
 
 const pageKey = () => navigationRef.getCurrentRoute()?.key ?? '';
 
-const remember = ({ target }: FocusEvent) => {
-  isInUse = true;
-  if (target instanceof HTMLElement) places.set(pageKey(), target);
+const rememberFocus = ({ target }: FocusEvent) => {
+  hasHadFocus = true;
+  if (target instanceof HTMLElement) lastFocused.set(pageKey(), target);
 };
 
-/** Browsers leave a card that the Tab key comes to half out of sight. */
-const showStop = ({ key, target }: KeyboardEvent) => {
+/** Scrolls to an element that the Tab key has focused, because browsers may leave it half hidden. */
+const scrollToFocused = ({ key, target }: KeyboardEvent) => {
   if (key === 'Tab') (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
 };
 
-/** What comes in steps is there by then, and a lesson has led the keyboard to its slide. */
-const REST_MS = 200;
+/** Delay before the focus moves, so that late content has rendered and a lesson has focused its slide. */
+const SETTLE_MS = 200;
 
 /**
- * A page that closes or is covered takes the keyboard with it. This leads it to the title of the next
- * page, or back to what had opened the one that closed, and within a page to what a press brought.
+ * Restores the keyboard focus when a page closes, is covered or removes the focused element. The focus moves
+ * to the next page's title, back to the element that opened the closed page, or to newly added content.
  */
 export const usePageFocus = () => {
   useEffect(() => {
     let page: string;
-    const settle: Parameters<typeof keepFocus>[2] = (lost) => {
+    const restoreFocus: Parameters<typeof keepFocus>[2] = (lost) => {
       const title = findTitle();
-      // Both may come later than the page.
+      // Sets the title on every run, because the heading and the options may arrive after the page.
       if (title) document.title = windowTitle(navigationRef.getCurrentOptions());
       const key = pageKey();
-      if (!isInUse || hasFocus()) {
+      if (!hasHadFocus || hasFocus()) {
         page = key;
         return;
       }
-      const place = places.get(key);
+      const place = lastFocused.get(key);
       const goal =
         page !== key
           ? place && isSeen(place)
             ? place
             : title
-          : lost && !lost.isDisabled && (findNews(lost, title) ?? findBeside(lost, title));
+          : lost &&
+            !lost.isDisabled &&
+            (findReplacement(lost, title) ?? findClosestFocusable(lost, title));
       if (!goal) return;
       page = key;
-      leadTo(goal);
+      moveFocusTo(goal);
     };
     const follow = () => {
-      for (const [key, place] of places) if (!place.isConnected) places.delete(key);
-      settle();
+      for (const [key, place] of lastFocused) if (!place.isConnected) lastFocused.delete(key);
+      restoreFocus();
     };
     follow();
-    document.addEventListener('focusin', remember);
-    document.addEventListener('keyup', showStop);
-    const stopKeeping = keepFocus(document.body, pageKey, settle, REST_MS);
+    document.addEventListener('focusin', rememberFocus);
+    document.addEventListener('keyup', scrollToFocused);
+    const stopKeeping = keepFocus(document.body, pageKey, restoreFocus, SETTLE_MS);
     const unsubscribe = navigationRef.addListener('state', follow);
     return () => {
-      document.removeEventListener('focusin', remember);
-      document.removeEventListener('keyup', showStop);
+      document.removeEventListener('focusin', rememberFocus);
+      document.removeEventListener('keyup', scrollToFocused);
       stopKeeping();
       unsubscribe();
     };

@@ -10,17 +10,17 @@ const { WEB_VIEW, GAME_RULES, CHAT_BOT, EOL_EXAM, ...rootRoutes } = RootRoute;
 const { GRAMMAR_GUIDE } = ToolsRoute;
 const { CERTIFICATES, MID_LEVEL_EXAM, TOAST_DETAIL, ...rootStacks } = rootRoutes;
 
-/** Stacks count as a place only until their code is there: the student comes to a screen inside. */
+/** Stacks, which aren't logged: one is the innermost route only until its code has loaded. */
 const stacks = new Set<string>(
   [AuthRoute, InitialCheckRoute, rootStacks, TabRoute, { GRAMMAR_GUIDE }].flatMap((table) =>
     Object.values(table),
   ),
 );
 
-/** The container's handlers that tell analytics and error reports where the student is. */
+/** Handlers for the navigation container that report the current screen to analytics and error reports. */
 export const useScreenTracking = () => {
   const last = useRef<string>(undefined);
-  /** The key of the first place, while the student hasn't left it. */
+  /** The key of the first route, until the student leaves it. */
   const first = useRef<string>(undefined);
 
   return {
@@ -34,7 +34,8 @@ export const useScreenTracking = () => {
     onStateChange: async (state: NavigationState | undefined) => {
       const routes = focusedRoutes(state);
       const { name, key } = routes.at(-1) ?? {};
-      // The first place may get its inner screens only now; nobody has gone anywhere.
+      // Nested screens of the first route may load only now. They still count as the first screen, because
+      // the student hasn't navigated.
       const isFirst = first.current && routes.some((route) => route.key === first.current);
       first.current = isFirst ? key : undefined;
       if (!name || name === last.current || (stacks.has(name) && !isFirst)) return;

@@ -1,2 +1,2 @@
-/** Phones' windows have no titles. */
+/** Always empty: apps on phones have no window title. */
 export const windowTitle = (_options?: object) => '';

@@ -1,9 +1,9 @@
 import { isSeen } from '@talkvane/components';
 
-/** What the page in front calls itself. */
+/** The heading of the visible page. */
 export const findTitle = () => [...document.querySelectorAll<HTMLElement>('h1')].find(isSeen);
 
-/** What the page is called in the browser's tabs; without a name of its own, what its title says. */
+/** The title of the browser's tab: the screen's title, or else the page's heading. */
 export const windowTitle = (options?: object) => {
   const title = findTitle();
   const given = options && 'title' in options && options.title;

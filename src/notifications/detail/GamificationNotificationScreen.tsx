@@ -8,13 +8,13 @@ import { convertArrayToDate } from '@talkvane/utils';
 import type { NotificationScreenProps } from './screen-props';
 import { useStoreReview } from './useStoreReview';
 
-/** Joy fades: after so many days nobody is asked for a review any more. */
-const OLD_DAYS = 7;
+/** Students aren't asked for a store review after an award that is older than this. */
+const MAX_REVIEW_AGE_DAYS = 7;
 
-/** A closed page has slid away by then. */
-const AWAY_MS = 600;
+/** Delay before the store review is requested, so that the animation of the closing page has ended. */
+const CLOSE_ANIMATION_MS = 600;
 
-/** Shows what was earned, which is then off the list. */
+/** Shows an award, and deletes its notification. */
 export const GamificationNotificationScreen = ({
   notification: { points, badges, createdDate, deleteFlag },
   deleteNotification,
@@ -27,17 +27,18 @@ export const GamificationNotificationScreen = ({
 
   const open = useEffectEvent(() => {
     void deleteNotification();
-    // Miles and league may be from before it.
+    // Refetches the student's miles (points) and league, because the cached ones may be older than the award.
     refreshGame();
     const date = convertArrayToDate(createdDate);
-    if (deleteFlag || (date && differenceInDays(new Date(), date) >= OLD_DAYS)) return undefined;
+    if (deleteFlag || (date && differenceInDays(new Date(), date) >= MAX_REVIEW_AGE_DAYS))
+      return undefined;
     return navigation.addListener('beforeRemove' as never, () => {
-      setTimeout(requestReview, AWAY_MS);
+      setTimeout(requestReview, CLOSE_ANIMATION_MS);
     });
   });
   useEffect(() => open(), []);
 
-  // The award's screen reads them from the route that it is opened by.
+  // `ToastDetailScreen` reads the award from the route's parameters.
   const showAward = useEffectEvent((earned: typeof data) => {
     const activityBadges = earned?.map(({ activityBadge }) => activityBadge) ?? [];
     navigation.setParams({ ...route.params, points, badges: activityBadges });

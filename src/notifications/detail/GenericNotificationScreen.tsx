@@ -4,7 +4,7 @@ import { BellAnimation } from './PopAnimation';
 import { MessageScreen } from './MessageScreen';
 import type { NotificationScreenProps } from './screen-props';
 
-/** For every type without a screen of its own, also those that the app doesn't know yet. */
+/** Shows notifications whose type has no screen of its own, or is unknown to this app version. */
 export const GenericNotificationScreen = ({
   title,
   buttonText,

@@ -3,11 +3,11 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { log, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
-import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/cells';
+import { useSingleFlight } from '@talkvane/utils';
+import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/atoms';
 import { useOpenClassSlides } from '../../live-classes/useOpenClassSlides';
 import { RootRoute, TabRoute } from '../../navigation/routes';
 import { BodyText, Colors } from '../../ui';
@@ -16,8 +16,8 @@ import type { NotificationScreenProps } from './screen-props';
 
 const FAILED = 'Error while trying to join a live class';
 
-/** The home follows the classes. It isn't there yet when a link led the student past it. */
-const useHomeBehind = (isThere: boolean) => {
+/** Preloads the home, which provides the live classes, if a link opened the app without it. */
+const usePreloadedHome = (isThere: boolean) => {
   const root = useNavigation().getParent();
   useEffect(() => {
     if (isThere) return;
@@ -27,18 +27,18 @@ const useHomeBehind = (isThere: boolean) => {
   }, [root, isThere]);
 };
 
-/** Leads into a class that is about to begin. */
+/** Lets the student join a class that is about to start. */
 export const LiveClassReadyScreen = ({ notification, close }: NotificationScreenProps) => {
   const { t } = useTranslation();
   const { openClassSlides } = useOpenClassSlides();
   const { liveClassScheduleId, courseThumbnail, classTitle, courseDescription } = notification;
-  const [isPictureLost, setPictureLost] = useState(false);
+  const [hasPictureFailed, setPictureFailed] = useState(false);
   const liveClasses = useAtomValue(liveClassesStateAtom)?.state.liveClasses;
   const actions = useAtomValue(liveClassesDispatchAtom);
-  useHomeBehind(!!actions);
+  usePreloadedHome(!!actions);
   const liveClass = liveClasses?.find(({ id }) => id === liveClassScheduleId);
   const isMissing = !!liveClasses && !liveClass;
-  // Safari opens no meeting that must be asked for after the press.
+  // Fetches the meeting's link in advance, because Safari blocks a window that opens after a request.
   const isMeetingMissing = !isMissing && !liveClass?.classroomUrl;
   const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
@@ -46,14 +46,14 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   }, [actions, isMeetingMissing]);
   const isUnknown = !liveClasses && hasFailed;
   useEffect(() => {
-    if (isUnknown) showFailure();
+    if (isUnknown) showErrorToast();
   }, [isUnknown]);
 
-  const [join, isJoining] = useOnce(async () => {
+  const [join, isJoining] = useSingleFlight(async () => {
     const id = liveClassScheduleId;
     if (!actions || !id) return;
     try {
-      // The class counts, not whether its reminder could be taken away.
+      // If this fails, tries once more to open just the meeting.
       await actions.joinLiveClass(id).catch(() => actions.rejoinLiveClass(id));
       close();
     } catch (error) {
@@ -66,11 +66,11 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
     <MessageScreen
       picture={
         !!courseThumbnail &&
-        !isPictureLost && (
+        !hasPictureFailed && (
           <Image
             aria-hidden
             source={{ uri: courseThumbnail }}
-            onError={() => setPictureLost(true)}
+            onError={() => setPictureFailed(true)}
             style={styles.picture}
           />
         )
@@ -88,7 +88,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
           onPress={() => openClassSlides(liveClass.documentLink, liveClass.title)}
           style={styles.slides}
         >
-          <BodyText color={Colors.secondary} centred>
+          <BodyText color={Colors.secondary} centered>
             {t('studybundle.liveClasses.viewClassSlides')}
           </BodyText>
         </Pressable>

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BodyTextProps } from '@talkvane/components';
-import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { radii, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { ActionButton, BodyText, Heading, ThemedContainer } from '../../ui';
 
 type Props = {
-  /** Stands above the words. */
+  /** Shown above the texts. */
   picture?: ReactNode;
   title?: string;
   titleSize?: BodyTextProps['size'];
   text?: string;
   textSize?: BodyTextProps['size'];
   pictureBelow?: ReactNode;
-  /** What else can be opened, above the button. */
+  /** Further controls, shown above the button. */
   children?: ReactNode;
   buttonText: string;
   disabled?: boolean;
@@ -37,17 +37,17 @@ export const MessageScreen = ({
   return (
     <ThemedContainer
       safeArea
-      style={isLargeScreen && [styles.ground, { backgroundColor: color.lightPrimary }]}
+      style={isLargeScreen && [styles.background, { backgroundColor: color.lightPrimary }]}
     >
       <View style={isLargeScreen ? styles.card : styles.page}>
         <ScrollView tabIndex={0} style={isLargeScreen && styles.cardScroll}>
           {picture}
           <View style={styles.words}>
-            <Heading level={titleSize} centred>
+            <Heading level={titleSize} centered>
               {title}
             </Heading>
             {!!text && (
-              <BodyText size={textSize} centred>
+              <BodyText size={textSize} centered>
                 {text}
               </BodyText>
             )}
@@ -62,12 +62,12 @@ export const MessageScreen = ({
 };
 
 const styles = StyleSheet.create({
-  ground: { justifyContent: 'center', alignItems: 'center', padding: space.m },
+  background: { justifyContent: 'center', alignItems: 'center', padding: space.m },
   page: { flex: 1 },
   card: {
     flexShrink: 1,
     width: 520,
-    borderRadius: corner.card,
+    borderRadius: radii.card,
     backgroundColor: 'white',
     overflow: 'hidden',
     ...shadow.card,

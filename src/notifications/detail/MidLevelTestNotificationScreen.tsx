@@ -6,7 +6,7 @@ import { MessageScreen } from './MessageScreen';
 import { TestAnimation } from './PopAnimation';
 import type { NotificationScreenProps } from './screen-props';
 
-/** Invites to the test in the middle of a level. */
+/** Invites the student to the mid-level test. */
 export const MidLevelTestNotificationScreen = ({
   notification: { levelId, notification },
   title,
@@ -24,7 +24,7 @@ export const MidLevelTestNotificationScreen = ({
     <MessageScreen
       picture={<TestAnimation />}
       title={removeHTMLTags(t(notification || title))}
-      // Without a level there is no test to begin.
+      // Without a level there is no test to start, so the button closes the screen.
       buttonText={levelId ? t('notifications.clickToStart') : t('liveReminder.buttons.Close')}
       onPress={levelId ? startTest : close}
     />

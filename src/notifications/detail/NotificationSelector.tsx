@@ -3,9 +3,9 @@ import { useQuery } from '@tanstack/react-query';
 import { createElement, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { reportError } from '@talkvane/platform';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { BodyText, FailedPage, LoadingScreen, ModalButton } from '../../ui';
-import { useErrands } from '../../unsent/useErrands';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
@@ -16,12 +16,12 @@ type Props = NativeStackScreenProps<NotificationsParams, 'NotificationSelector'>
   close: () => void;
 };
 
-/** Loads the notification that the route names, and shows it as its type asks for. */
+/** Loads the notification whose id is in the route, and renders the screen for its type. */
 export const NotificationSelector = ({ navigation, route, close }: Props) => {
   const { t } = useTranslation();
   const { notificationId, title = '', buttonText } = route.params ?? {};
   const { getNotificationById, setReadDate } = useNotificationApi();
-  const { send } = useErrands();
+  const { send } = useOfflineQueue();
   const { markAsRead, markAsDeleted } = useNotificationContext();
 
   const {
@@ -41,20 +41,20 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     if (notification) confirm();
   }, [notification]);
 
-  const [deleteNotification] = useOnce(async (closeAfter = false) => {
-    // An award that is still on the list would come again.
+  const [deleteNotification] = useSingleFlight(async (closeAfter = false) => {
+    // Uses the offline queue for its retries, because an award that stays on the list would be shown again.
     await send({ type: 'Deletion', id: notificationId });
-    // The read receipt may still be on its way, and would then find nothing to count.
+    // Marked as read first: a pending read receipt couldn't lower the unread count once the row is gone.
     markAsRead(notificationId);
     markAsDeleted(notificationId);
     if (closeAfter) close();
   });
 
   const header = notification?.nlsTitle || title || 'Notification';
-  // An award has a way back of its own.
+  // Hides the header for an award, because its screen has its own back button.
   const headerShown = notification?.type !== NotificationTypeName.GAMIFICATION;
   useLayoutEffect(() => {
-    // All options are set, as a push takes over those of the notification that was open.
+    // Sets all options, because a push that replaces the open notification would keep the old ones.
     navigation.setOptions({
       title: t(header),
       headerShown,
@@ -82,7 +82,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   }
   return createElement(getNotificationScreenWithType(notification.type), {
     notification,
-    // A push may come without words.
+    // A push may come without a title.
     title: title || notification.title,
     buttonText,
     deleteNotification,

@@ -1,12 +1,12 @@
-import { createPageStack, ModalCloseButton, useLateSteps } from '../../ui';
+import { createPageStack, ModalCloseButton, useScopedNavigation } from '../../ui';
 import { NotificationsRoute, type NotificationsParams } from '../routes';
 import { NotificationSelector } from './NotificationSelector';
 
 const Stack = createPageStack<NotificationsParams>();
 
-/** One notification, above whatever the student was doing. */
+/** Shows one notification above the current screen. */
 export const NotificationsStackScreen = () => {
-  const { goBack: close } = useLateSteps();
+  const { goBack: close } = useScopedNavigation();
   return (
     <Stack.Navigator>
       <Stack.Screen
@@ -14,7 +14,7 @@ export const NotificationsStackScreen = () => {
         options={{ headerLeft: () => <ModalCloseButton onPress={close} /> }}
       >
         {(props) => (
-          // A push can take the place of the one that is open.
+          // The key remounts the screen when a push replaces the open notification.
           <NotificationSelector key={props.route.params?.notificationId} {...props} close={close} />
         )}
       </Stack.Screen>

@@ -1,34 +1,33 @@
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { LetterHead } from '@talkvane/components';
+import { TeacherFeedbackHeader } from '@talkvane/components';
 import { space } from '@talkvane/themes';
-import { BodyText, Colors, FailedState, Heading, ThemedContainer, useSheet } from '../../ui';
+import { BodyText, Colors, FailedState, Heading, ThemedContainer, useCardLayout } from '../../ui';
 import { PrivateClassBubble, PrivateClassNextLessonBubble } from '../../progress/feedback/bubbles';
 import { useTeacherFeedbackApi } from '../../progress/feedback/useTeacherFeedbackApi';
 import type { NotificationScreenProps } from './screen-props';
 
-/** What a teacher wrote about a class. */
 export const TeacherFeedbackNotificationScreen = ({
   notification: { title, feedbackResponseId },
 }: Pick<NotificationScreenProps, 'notification'>) => {
   const { t } = useTranslation();
   const { getLiveClassFeedbackWithGroupedCriteria } = useTeacherFeedbackApi();
-  const { ground, sheet } = useSheet();
+  const { background, card } = useCardLayout();
   const { data, isLoading, isLoadingError, refetch } = useQuery({
     queryKey: ['liveclassfeedbacks', feedbackResponseId],
     queryFn: () => getLiveClassFeedbackWithGroupedCriteria(feedbackResponseId!),
     enabled: !!feedbackResponseId,
   });
   return (
-    <ThemedContainer safeArea style={ground}>
-      <ScrollView contentContainerStyle={sheet}>
-        <LetterHead>
+    <ThemedContainer safeArea style={background}>
+      <ScrollView contentContainerStyle={card}>
+        <TeacherFeedbackHeader>
           <Heading level="row">{title}</Heading>
           <Heading level="small" bold>
             {t('pageLinks.teacherFeedback')}
           </Heading>
-        </LetterHead>
+        </TeacherFeedbackHeader>
         <View style={styles.content}>
           {isLoading && <ActivityIndicator color={Colors.primary} style={styles.waiting} />}
           {isLoadingError && <FailedState onRetry={refetch} />}

@@ -2,10 +2,10 @@ import type { UserNotification } from '../notification';
 
 export type NotificationScreenProps = {
   notification: UserNotification;
-  /** The title, from the list or the push; a key, or the words themselves. */
+  /** The title from the list or the push: a translation key or plain text. */
   title: string;
   buttonText?: string;
   deleteNotification: (closeAfter?: boolean) => Promise<unknown>;
-  /** Leads back to where the student was, whatever lies on top by then. */
+  /** Closes this notification only, even if another screen has opened above it. */
   close: () => void;
 };

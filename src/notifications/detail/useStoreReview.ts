@@ -1,15 +1,15 @@
 import * as StoreReview from 'expo-store-review';
 import axios from 'axios';
-import { coverApp, log } from '@talkvane/platform';
-import { useSteadyActions } from '@talkvane/utils';
+import { log, trackDialog } from '@talkvane/platform';
+import { useStableCallbacks } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useProfileContext } from '../../session';
 
-/** Asks for a review in the store; the school decides whom, and when. */
+/** Asks the student for a store review, if the school has selected them for it. */
 export const useStoreReview = () => {
   const { gamificationServiceUrl } = useConfigContext().config;
   const { contactId } = useProfileContext().profile;
-  return useSteadyActions({
+  return useStableCallbacks({
     requestReview: async () => {
       try {
         if (!(await StoreReview.isAvailableAsync())) return;
@@ -18,7 +18,7 @@ export const useStoreReview = () => {
           { params: { contactId } },
         );
         if (data?.selectedForInAppReview === true) {
-          await coverApp(StoreReview.requestReview());
+          await trackDialog(StoreReview.requestReview());
         }
       } catch (error) {
         log.error('The review could not be asked for', error);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { useMoving, corner, shadow, space } from '@talkvane/themes';
+import { useAnimatedTo, radii, shadow, space } from '@talkvane/themes';
 import { BodyText, Colors, FontAwesomePro } from '../../ui';
 
 const SLIDE_MS = 300;
 
-/** Slides in from above when the school has more than the list shows. */
+/** A button that slides in from above when the school has notifications that the list doesn't show. */
 export const NeedsUpdateAlert = ({
   visible,
   onPress,
@@ -17,7 +17,7 @@ export const NeedsUpdateAlert = ({
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(visible);
   if (visible && !isShown) setIsShown(true);
-  const progress = useMoving(visible ? 1 : 0, { from: 0, duration: SLIDE_MS }, (at) =>
+  const progress = useAnimatedTo(visible ? 1 : 0, { from: 0, duration: SLIDE_MS }, (at) =>
     setIsShown(!!at),
   );
 
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     marginTop: space.xs,
     paddingVertical: space.s,
     paddingHorizontal: space.l,
-    borderRadius: corner.pill,
+    borderRadius: radii.pill,
     backgroundColor: Colors.primary,
     ...shadow.raised,
   },

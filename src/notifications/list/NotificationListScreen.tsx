@@ -12,9 +12,9 @@ import {
   FontAwesomePro,
   PillButton,
   PullToRefresh,
-  refreshAndTell,
+  refreshOrShowError,
   ThemedContainer,
-  useSheet,
+  useCardLayout,
 } from '../../ui';
 import { removeHTMLTags, type UserNotification } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
@@ -66,7 +66,7 @@ export const NotificationListScreen = () => {
     resetNotifications,
   } = useNotificationContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const { ground, sheet } = useSheet();
+  const { background, card } = useCardLayout();
   const list = useRef<FlatList<UserNotification>>(null);
   useScrollToTop(list);
   const hasRows = !!notifications.length;
@@ -79,7 +79,7 @@ export const NotificationListScreen = () => {
   };
 
   return (
-    <ThemedContainer style={hasRows && ground}>
+    <ThemedContainer style={hasRows && background}>
       <FlatList
         ref={list}
         data={notifications}
@@ -98,7 +98,7 @@ export const NotificationListScreen = () => {
             <PillButton
               kind="text"
               title={t('vtapp.shell.tryAgain')}
-              onPress={() => refreshAndTell(fetchCurrentPage)}
+              onPress={() => refreshOrShowError(fetchCurrentPage)}
               style={styles.again}
             />
           ) : undefined
@@ -110,13 +110,13 @@ export const NotificationListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        // Rows that didn't change its height would ask for no further page.
-        contentContainerStyle={hasRows ? sheet : styles.empty}
+        // No `flexGrow` around rows: the list asks for the next page only when its content changes height.
+        contentContainerStyle={hasRows ? card : styles.empty}
       />
       <NeedsUpdateAlert
         visible={needsUpdate}
         onPress={() => {
-          void refreshAndTell(reset);
+          void refreshOrShowError(reset);
           list.current?.scrollToOffset({ offset: 0, animated: true });
         }}
       />
@@ -125,7 +125,7 @@ export const NotificationListScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  // When the list begins anew, browsers would hold on to its end, and so load all pages again.
+  // Otherwise browsers keep the scroll position at the end of a list that restarts, and load all pages again.
   list: { overflowAnchor: 'none' } as ViewStyle,
   empty: { flexGrow: 1, justifyContent: 'center' },
   again: { alignSelf: 'center', margin: space.m },

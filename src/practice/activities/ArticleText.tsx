@@ -2,7 +2,7 @@ import { HtmlView } from '@talkvane/components';
 import { BodyText, Colors, Heading } from '../../ui';
 import type { Article } from './content';
 
-/** How an article begins, and its text unless that is hidden. */
+/** An article's title, description and text. `isHidden` hides only the text. */
 export const ArticleText = ({ article, isHidden }: { article: Article; isHidden?: boolean }) => (
   <>
     <Heading level="title">{article.title}</Heading>

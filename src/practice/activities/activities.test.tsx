@@ -34,11 +34,11 @@ const open = async (route: string, body: unknown, status = 200) => {
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const answer = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
-/** Whether an iPhone's swipe can close the activity, and not only an article above its list. */
+/** Whether the iOS swipe gesture can close the whole activity, not only an article above its list. */
 const canSwipe = () => !screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length;
 const leave = () => act(() => navigationRef.goBack());
 
-test('an article is done with its right answer, the activity with its last article', async () => {
+test('an article is completed by its right answer, and the activity by its last article', async () => {
   const report = await open(ActivitiesRoute.DAILY_NEWS, [article('Rex'), article('Fox')]);
   await screen.findByText('0 / 2');
   expect(canSwipe()).toBe(true);
@@ -50,12 +50,12 @@ test('an article is done with its right answer, the activity with its last artic
     answer('A fox');
     answer('A fox');
     if (name === 'Fox') {
-      // Whoever goes back at once has answered all the same.
+      // The answer counts even if the student goes back at once.
       leave();
       break;
     }
     fireEvent.press(await screen.findByText('Go to the article list', {}, { timeout: 3000 }));
-    // What is done so far would be lost.
+    // A swipe would lose the articles completed so far.
     expect(canSwipe()).toBe(false);
     press('Close');
     fireEvent.press(await screen.findByText('Cancel'));
@@ -68,7 +68,7 @@ test('an article is done with its right answer, the activity with its last artic
   await waitFor(() => expect(report.mock.calls).toEqual([[true, expect.any(Number)]]));
 });
 
-test('back from an article leads to the list; from there, the time is reported', async () => {
+test('Back leads from an article to the list, and closing the list reports the time', async () => {
   const report = await open(ActivitiesRoute.DAILY_NEWS, [article('Rex')]);
   fireEvent.press(await screen.findByRole('button', { name: 'Rex' }));
   await screen.findByText('Once.');
@@ -78,7 +78,7 @@ test('back from an article leads to the list; from there, the time is reported',
   expect(report.mock.calls).toEqual([[false, expect.any(Number)]]);
 });
 
-test('who only looked at the list reports nothing', async () => {
+test('a student who only looks at the list reports nothing', async () => {
   const report = await open(ActivitiesRoute.DAILY_NEWS, [article('Rex')]);
   await screen.findByText('0 / 1');
   leave();
@@ -89,7 +89,7 @@ test.each([
   [200, null],
   [200, { slides: [] }],
   [500, {}],
-])('an expression that comes as %s %j leaves a way back', async (status, body) => {
+])('a response of %s %j for an expression shows a way back', async (status, body) => {
   await open(ActivitiesRoute.IDIOMS, body, status);
   expect(await screen.findByText('Try another one')).toBeTruthy();
 });

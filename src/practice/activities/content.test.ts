@@ -10,7 +10,7 @@ const question = {
   ],
 };
 
-test('news are the entries with an article; only "yes" makes an answer right', () => {
+test('only entries with an article count as news, and only "yes" marks an answer as right', () => {
   const [read, ...more] = readNews([
     { type: 'advert', slides: [] },
     { type: 'dailynews2', slides: [{ type: 'video' }, question, article] },
@@ -20,7 +20,7 @@ test('news are the entries with an article; only "yes" makes an answer right', (
   expect(read.questions[0].answers.map(({ isCorrect }) => isCorrect)).toEqual([true, false]);
 });
 
-test('an article that lacks its text, or a question its right answer, costs no other', () => {
+test('an article without its text, or a question without a right answer, is left out and reported once', () => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   const unsolvable = { ...question, answers: [{ answer: 'On a bus', correct: 'no' }] };
   const read = () =>
@@ -35,14 +35,14 @@ test('an article that lacks its text, or a question its right answer, costs no o
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('content without an article fails as a whole', () => {
+test('content without any article throws an error', () => {
   jest.spyOn(console, 'error').mockImplementation();
   expect(() => readNews([{ type: 'dailynews', slides: [question] }])).toThrow();
   expect(() => readIdioms({ slides: [article] })).toThrow();
 });
 
 test.each(['', 'no address', 'https://a.example/?p=1', 'https://a.example/?q='])(
-  'the address "%s" names no content',
+  'the URL "%s" is rejected because it names no content',
   (url) => expect(() => contentNameOf({ id: 1, url })).toThrow(),
 );
 
@@ -52,12 +52,12 @@ test.each([
   ['%2e%2e/x', '/news/%252e%252e/x'],
   ['..\\x', '/news/..%5Cx'],
   ['.\t./x', '/news/.%09./x'],
-])('the name "%s" stays within its place', (name, path) => {
+])('the content name "%s" cannot leave its folder', (name, path) => {
   expect(new URL(`https://a.example/news/${contentPath(name)}`).href).toBe(
     `https://a.example${path}`,
   );
 });
 
-test.each(['..', '.', 'a/../../b'])('the name "%s" is refused', (name) => {
+test.each(['..', '.', 'a/../../b'])('the content name "%s" is rejected', (name) => {
   expect(() => contentPath(name)).toThrow();
 });

@@ -2,7 +2,7 @@ import { reportOnce } from '@talkvane/platform';
 import { asList } from '@talkvane/services';
 import type { CourseStatusType } from '../../lessons/course-status';
 
-/** A short activity of the home screen, as far as the screens that play it read it. */
+/** A practice activity of the home, with the fields that its screens need. */
 export type PracticeItem = {
   id: number | string;
   title?: string;
@@ -13,7 +13,7 @@ export type PracticeItem = {
 
 export type ArticleQuestion = {
   questionText: string;
-  /** A passage in HTML that belongs to this question alone. */
+  /** An HTML text that belongs only to this question. */
   additionalArticleText?: string;
   answers: { answer: string; isCorrect: boolean }[];
 };
@@ -21,7 +21,7 @@ export type ArticleQuestion = {
 export type Article = {
   title: string;
   shortDescription: string;
-  /** The picture's file among those of the lessons. */
+  /** File name of the picture, which is stored with those of the lessons. */
   image: string;
   /** HTML. */
   article: string;
@@ -59,14 +59,14 @@ const readArticle = (slides: ServedSlide[], articleType: string, questionType: s
           isCorrect: correct === 'yes',
         })),
       }))
-      // Without a right answer nobody could ever get past it.
+      // Students could never complete a question without a right answer.
       .filter((question) => question.answers.some(({ isCorrect }) => isCorrect)),
   };
 };
 
 const newsTypes = ['dailynews', 'dailynews2'];
 
-/** An article that can't be read costs none of the others; it fails when that leaves none. */
+/** Leaves out malformed articles, and throws only if none is left. */
 export const readNews = (entries: ServedEntry[]) => {
   const news = asList(entries).filter(({ type = '' }) => newsTypes.includes(type));
   const articles = news.flatMap(({ slides }) => {
@@ -84,7 +84,7 @@ export const readNews = (entries: ServedEntry[]) => {
 export const readIdioms = ({ slides }: ServedEntry) =>
   readArticle(slides, 'idiomsarticle', 'idiomsmc');
 
-/** What the item's address names as its content. */
+/** Reads the name of the content from the item's URL. */
 export const contentNameOf = ({ url = '' }: PracticeItem) => {
   const name = new URL(url).searchParams.get('q');
   if (!name) throw new Error('No query found');
@@ -92,13 +92,13 @@ export const contentNameOf = ({ url = '' }: PracticeItem) => {
 };
 
 /**
- * The end of a content address. Names come from outside and go along with the student's token, so
- * they may lead deeper but nowhere else.
+ * Encodes a content name for a URL. Names come from outside, and the request carries the student's token, so
+ * names that lead out of the folder are rejected.
  */
 export const contentPath = (name: string) => {
   if (name.split('/').some((part) => /^\.\.?$/.test(part))) {
     throw new Error('That is no name of an activity');
   }
-  // Browsers drop tabs and line ends from addresses, and take a backslash for a slash.
+  // Browsers remove tabs and line breaks from URLs, and treat a backslash as a slash.
   return name.replace(/[?#%\\\t\r\n]/g, encodeURIComponent);
 };

@@ -1,31 +1,33 @@
-import { glide, useRounds } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BodyText, Colors, useColors } from '../../ui';
 
-/** Some words on a soft shape that never rests. */
+/** A text on a blob that keeps moving. */
 export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: number }) => {
   const { width, height } = useWindowDimensions();
   const { primaryMedium } = useColors();
-  const phase = useRounds((value) => glide(value, 1, { duration: 9000, easing: Easing.linear }));
+  const phase = useAnimatedLoop((value) =>
+    animateTo(value, 1, { duration: 9000, easing: Easing.linear }),
+  );
 
   const turn = (from: string, to: string) =>
     phase.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const swell = phase.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.92, 1, 0.92] });
-  const ground = { backgroundColor: primaryMedium };
+  const background = { backgroundColor: primaryMedium };
   return (
     <View style={[styles.box, { minHeight }]}>
       <View aria-hidden style={styles.behind}>
         <Animated.View
           style={[
             styles.blob,
-            ground,
+            background,
             { transform: [{ scale: swell }, { rotate: turn('0deg', '360deg') }] },
           ]}
         />
         <Animated.View
           style={[
             styles.blob,
-            ground,
+            background,
             { transform: [{ scale: swell }, { rotate: turn('70deg', '-290deg') }] },
           ]}
         />
@@ -33,7 +35,7 @@ export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: 
       <BodyText
         size="headword"
         color={Colors.primary}
-        centred
+        centered
         style={{ maxWidth: Math.min(width, height) / 2 }}
       >
         {text}

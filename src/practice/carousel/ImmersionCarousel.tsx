@@ -25,9 +25,9 @@ export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decel
   sortBy?: ImmersionCarouselSort;
   includedTopics?: string[];
   excludedTopics?: string[];
-  /** More fields of the query, which win over those above. */
+  /** More query parameters, which override those above. */
   extraParams?: object;
-  /** Opens an activity, whose screen tells at its end by the second argument how it went. */
+  /** Opens an activity. Its screen reports the progress through the second argument. */
   goToActivity?: (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => void;
   loadingActivityId?: ImmersionCourse['id'];
   gamificationCompletionType?: GamificationActivityType;
@@ -40,10 +40,10 @@ export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decel
 
 const CARD_WIDTH = 270;
 
-/** One element for good, so that asking for the activities draws nothing. */
-const waiting = <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
+/** Created once, so that loading the activities doesn't re-render the placeholders. */
+const placeholders = <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
 
-/** Practice activities of one kind to leaf through. */
+/** A carousel of practice activities of one kind. */
 export const ImmersionCarousel = memo(function ImmersionCarousel({
   type,
   title,
@@ -79,7 +79,7 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
   );
   useImperativeHandle(ref, () => ({ updateActivityProgress }));
 
-  if (!items) return waiting;
+  if (!items) return placeholders;
 
   const color = titleColor ?? onBackground;
   const titleLine = !!title && (
@@ -99,14 +99,14 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
     return (
       <View>
         {titleLine}
-        <BodyText size="section" color={color} centred style={styles.none}>
+        <BodyText size="section" color={color} centered style={styles.none}>
           {t('vtapp.practice.none')}
         </BodyText>
       </View>
     );
   }
 
-  const drawCard = ({ item }: ListRenderItemInfo<ImmersionCourse>) => (
+  const renderCard = ({ item }: ListRenderItemInfo<ImmersionCourse>) => (
     <CarouselCard
       title={item.title}
       description={item.description}
@@ -133,7 +133,7 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
       <CardList
         reachesEdges
         data={items}
-        renderItem={itemToRender ?? drawCard}
+        renderItem={itemToRender ?? renderCard}
         cardWidth={CARD_WIDTH}
         snapToInterval={CARD_WIDTH}
         decelerationRate={decelerationRate}

@@ -1,4 +1,4 @@
 import { atom } from 'jotai';
 
-/** The practice item that the school heard of last; the carousel that shows it follows. */
+/** The practice item whose completion was reported last. The carousel that contains it refetches its list. */
 export const finishedPracticeAtom = atom<{ id: number | string }>();

@@ -8,7 +8,7 @@ import type {
   ImmersionCourse,
 } from '../immersion-course';
 
-/** Asks for the practice activities of a kind, page by page. */
+/** Fetches the practice activities of the given kinds, page by page. */
 export const useImmersionApi = (
   pageSize = 10,
   courseContentTypes: CourseContentType[] = [],

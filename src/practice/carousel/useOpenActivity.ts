@@ -6,7 +6,7 @@ import type { UpdateActivityProgress } from './useActivityPages';
 
 type Screen = (typeof ActivitiesRoute)['DAILY_NEWS' | 'IDIOMS' | 'ISC_PLAYER'];
 
-/** Opens an activity whose screen itself knows whether it was finished, and in how many seconds. */
+/** Returns a function that opens an activity whose screen measures completion and time itself. */
 export const useOpenActivity = (screen: Screen, more?: { viewerType: string }) => {
   const navigation = useNavigation();
   return (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => {

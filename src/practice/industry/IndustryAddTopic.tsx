@@ -1,13 +1,13 @@
-import { mouse } from '@talkvane/themes';
+import { hoverEffects } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
 import { BodyText, Colors } from '../../ui';
 import { IndustryCircleButton } from './IndustryCircleButton';
 
 type Props = { title: string; onPress: () => void };
 
-/** Adds a field of work; the whole row is the button. */
+/** A row that adds an industry. The whole row is the button. */
 export const IndustryAddTopic = ({ title, onPress }: Props) => (
-  <Pressable {...mouse.row} accessibilityRole="button" onPress={onPress} style={styles.row}>
+  <Pressable {...hoverEffects.row} accessibilityRole="button" onPress={onPress} style={styles.row}>
     <IndustryCircleButton icon="plus" />
     <BodyText size="section" color={Colors.primary} style={styles.title}>
       {title}

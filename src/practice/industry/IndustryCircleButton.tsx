@@ -5,7 +5,7 @@ import { FontAwesomeProSolid, useColors, type GlyphName } from '../../ui';
 type Props = {
   icon: GlyphName;
   label?: string;
-  /** Missing where what is around it takes the press. */
+  /** Missing if the element around the button handles the press. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -13,16 +13,16 @@ type Props = {
 export const IndustryCircleButton = ({ icon, label, onPress, style }: Props) => {
   const { primary, primaryMedium } = useColors();
   const glyph = <FontAwesomeProSolid aria-hidden name={icon} size={18} color={primary} />;
-  const ground = { backgroundColor: primaryMedium };
+  const background = { backgroundColor: primaryMedium };
   return onPress ? (
     <IconButton
       accessibilityLabel={label}
       icon={() => glyph}
       onPress={onPress}
-      style={[ground, style]}
+      style={[background, style]}
     />
   ) : (
-    <View style={[styles.disc, ground, style]}>{glyph}</View>
+    <View style={[styles.disc, background, style]}>{glyph}</View>
   );
 };
 

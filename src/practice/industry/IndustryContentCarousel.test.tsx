@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
 
-test('practice for a field of work is that of the student’s level, also where this is known late', async () => {
+test('industry practice is for the student’s level, even if the level arrives late', async () => {
   const school = connectToSchool();
   school.world.prod.industries.set(1001, ['Tourism']);
   school.plan({ service: 'progress', path: '/v1/progresses', delayMs: 500 });

@@ -5,12 +5,12 @@ import { useOpenActivity } from '../carousel/useOpenActivity';
 import { CourseContentType, ImmersionCarouselSort } from '../immersion-course';
 
 const everyStatus: string[] = [];
-// The player's own table of names would bring all of the player along.
+// A literal instead of the player's constant, because importing that would load the whole player.
 const viewerType: PlayerViewerType = 'ISC';
 
 type Props = Partial<ImmersionCarouselProps> & { industry: string };
 
-/** Lessons for one field of work; finished ones stay. */
+/** Lessons for one industry. Completed ones stay in the list. */
 export const IndustryContentCarousel = ({ industry, ...props }: Props) => {
   const { userProgress } = useUserProgressContext();
   return (

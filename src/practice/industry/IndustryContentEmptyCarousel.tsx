@@ -4,7 +4,7 @@ import EmptyCarousel from '../../ui/carousel/EmptyCarousel';
 import { BodyText, useColors } from '../../ui';
 import { IndustryAddTopic } from './IndustryAddTopic';
 
-/** Invites the student to choose a first field of work. */
+/** Invites the student to choose a first industry. */
 export const IndustryContentEmptyCarousel = ({
   onAddIndustryPress,
 }: {

@@ -10,7 +10,7 @@ import { IndustryContentProvider, useIndustryContentContext } from './IndustryCo
 
 const chips = () => screen.queryAllByLabelText(/^Remove /).length;
 
-test('two fields of work taken away at once stay away, however late the first is heard of', async () => {
+test('two industries removed in quick succession stay removed, even if the first response is late', async () => {
   const school = connectToSchool();
   const { industries } = school.world.prod;
   industries.set(1001, ['Tourism', 'Technology', 'Sales']);
@@ -30,7 +30,7 @@ test('two fields of work taken away at once stay away, however late the first is
   expect(industries.get(1001)).toEqual(['Sales']);
 });
 
-test('fields of work that could not be had are asked for until they come', async () => {
+test('industries that failed to load are requested until they arrive', async () => {
   const school = connectToSchool();
   school.world.prod.industries.set(1001, ['Tourism']);
   const token = makeToken(1001, 'contact-1001', school.now());

@@ -1,33 +1,33 @@
-import { useSteady, useSteadyActions } from '@talkvane/utils';
+import { useShallowMemo, useStableCallbacks } from '@talkvane/utils';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import constate from 'constate';
-import { useErrands } from '../../unsent/useErrands';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import type { IndustryTag } from './industry-tags';
 import { useIndustryContentApi } from './useIndustryContentApi';
 
 const queryKey = ['selectedIndustries'];
 const none: IndustryTag[] = [];
 
-/** The fields of work that the student chose. A change shows at once. */
+/** The industries that the student has chosen. Updates are optimistic. */
 const useIndustryContent = () => {
-  const queries = useQueryClient();
-  const { send } = useErrands();
+  const queryClient = useQueryClient();
+  const { send } = useOfflineQueue();
   const { fetchSelectedIndustries } = useIndustryContentApi();
   const { data, isLoading } = useQuery({ queryKey, queryFn: fetchSelectedIndustries });
 
   const industries = data ?? none;
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     updateIndustries: async (tags: IndustryTag[]) => {
-      queries.setQueryData(queryKey, tags);
-      // An answer that is on its way is older.
-      void queries.cancelQueries({ queryKey }, { revert: false });
+      queryClient.setQueryData(queryKey, tags);
+      // Cancels a pending request, because its response would undo this change.
+      void queryClient.cancelQueries({ queryKey }, { revert: false });
       await send({ type: 'Industries', id: 'own', tags });
-      await queries.invalidateQueries({ queryKey });
+      await queryClient.invalidateQueries({ queryKey });
     },
     removeIndustry: (id: IndustryTag['id']) =>
       actions.updateIndustries(industries.filter((tag) => tag.id !== id)),
   });
-  return useSteady({ industries, isLoaded: !!data, isLoading, ...actions });
+  return useShallowMemo({ industries, isLoaded: !!data, isLoading, ...actions });
 };
 
 export const [IndustryContentProvider, useIndustryContentContext] = constate(useIndustryContent);

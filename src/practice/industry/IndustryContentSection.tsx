@@ -5,7 +5,7 @@ import { GamificationPoints } from '../../gamification';
 import { HomeRoute, type HomeParams } from '../../home/routes';
 import type { NavigationWithin } from '../../navigation/routes';
 import { useKravelConfigContext } from '../../session';
-import { Colors, Heading, useColors, bandOf } from '../../ui';
+import { Colors, Heading, useColors, fullBleed } from '../../ui';
 import { MAX_INDUSTRIES_SELECTED } from './industry-tags';
 import { IndustryAddTopic } from './IndustryAddTopic';
 import { IndustryContentCarousel } from './IndustryContentCarousel';
@@ -13,7 +13,7 @@ import { IndustryContentEmptyCarousel } from './IndustryContentEmptyCarousel';
 import { useIndustryContentContext } from './IndustryContentProvider';
 import { IndustryContentSelector } from './IndustryContentSelector';
 
-/** Practice for the student's own fields of work, and the choice of these. */
+/** Practice for the student's industries, and the controls that add and remove industries. */
 export const IndustryContentSection = () => {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationWithin<HomeParams>>();
@@ -25,7 +25,7 @@ export const IndustryContentSection = () => {
   const count = industries.length;
   const navigateToIndustrySelector = () => navigation.navigate(HomeRoute.INDUSTRY_SELECTOR);
   return (
-    <View style={[styles.block, bandOf(primaryLight)]}>
+    <View style={[styles.block, fullBleed(primaryLight)]}>
       <Heading level="title" color={Colors.primary} aria-level={2} style={styles.title}>
         {t('industrycontent.title')}
       </Heading>

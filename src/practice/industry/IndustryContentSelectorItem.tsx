@@ -1,10 +1,10 @@
-import { corner, mouse } from '@talkvane/themes';
+import { hoverEffects, radii } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, SpringIn, useColors } from '../../ui';
 
 type Props = {
-  /** The field's name; missing while it isn't known. */
+  /** The industry's name; missing while the list is loading. */
   name?: string;
   selected?: boolean;
   onPress?: () => void;
@@ -26,7 +26,7 @@ export const IndustryContentSelectorItem = ({
   const canPress = !disabled && !!name;
   return (
     <Pressable
-      {...(canPress && mouse.row)}
+      {...(canPress && hoverEffects.row)}
       role="checkbox"
       aria-checked={selected}
       disabled={!canPress}
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 48,
-    borderRadius: corner.chip,
+    borderRadius: radii.chip,
   },
   name: { flexShrink: 1 },
   disabled: { opacity: 0.3 },

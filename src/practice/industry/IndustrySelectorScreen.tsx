@@ -1,12 +1,12 @@
-import { corner, pageColumn, space } from '@talkvane/themes';
+import { pageColumn, radii, space } from '@talkvane/themes';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Image, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
-import { BodyText, FailedState, ThemedContainer, useColors, useLeaving } from '../../ui';
-import { useErrands } from '../../unsent/useErrands';
+import { BodyText, FailedState, ThemedContainer, useColors, useOnScreenRemoved } from '../../ui';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import { canToggle, offeredIndustries, toggleIndustry, type IndustryTag } from './industry-tags';
 import { useIndustryContentContext } from './IndustryContentProvider';
 import { IndustryContentSelectorItem } from './IndustryContentSelectorItem';
@@ -17,23 +17,23 @@ type Props = { navigation: NativeStackNavigationProp<HomeParams, 'IndustrySelect
 const Placeholders = () =>
   [0, 1, 2, 3, 4].map((place) => <IndustryContentSelectorItem key={place} />);
 
-/** The student ticks up to three fields of work; they are saved as the screen closes. */
+/** The student selects up to three industries, which are saved when the screen closes. */
 export const IndustrySelectorScreen = ({ navigation }: Props) => {
   const { t } = useTranslation();
   const { primaryLight, onBackground } = useColors();
   const { industries, isLoaded, updateIndustries } = useIndustryContentContext();
   const { fetchAvailableIndustries } = useIndustryContentApi();
-  const { hold } = useErrands();
-  // A list that isn't there yet must not pass for an empty one.
+  const { queueForLater } = useOfflineQueue();
+  // `undefined` until the list has loaded, because an empty list would mean that nothing is chosen.
   const own = isLoaded ? industries : undefined;
   const { data, isLoading, isError, refetch } = useQuery({
     queryKey: ['availableIndustries', own],
     queryFn: () => fetchAvailableIndustries(own),
     placeholderData: (last) => last,
   });
-  // What arrives later must not undo the student's ticks.
-  const [ticked, setTicked] = useState<IndustryTag[]>();
-  const tags = ticked ?? (data && offeredIndustries(data));
+  // The selection is state of its own, so that a late response doesn't undo it.
+  const [selection, setSelection] = useState<IndustryTag[]>();
+  const tags = selection ?? (data && offeredIndustries(data));
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -44,16 +44,16 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   }, [navigation, t, primaryLight, onBackground]);
 
   const chosenIn = (list: IndustryTag[]) => list.filter(({ selected }) => selected);
-  useLeaving(navigation, () => {
+  useOnScreenRemoved(navigation, () => {
     if (tags) void updateIndustries(chosenIn(tags));
   });
-  // The student may end the app, or sign out on another page, before this one closes.
-  const holdTicks = useEffectEvent((list: IndustryTag[]) =>
-    hold({ type: 'Industries', id: 'own', tags: chosenIn(list) }),
+  // Queued at each change, because the student may close the app or sign out before this screen closes.
+  const queueSelection = useEffectEvent((list: IndustryTag[]) =>
+    queueForLater({ type: 'Industries', id: 'own', tags: chosenIn(list) }),
   );
   useEffect(() => {
-    if (ticked) holdTicks(ticked);
-  }, [ticked]);
+    if (selection) queueSelection(selection);
+  }, [selection]);
 
   return (
     <ThemedContainer safeArea>
@@ -66,7 +66,7 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
             selected={item.selected}
             published={item.published}
             disabled={!!tags && !canToggle(tags, item)}
-            onPress={() => setTicked((last = tags) => last && toggleIndustry(last, index))}
+            onPress={() => setSelection((last = tags) => last && toggleIndustry(last, index))}
           />
         )}
         ListHeaderComponent={
@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
     maxHeight: 240,
     marginTop: space.l,
     aspectRatio: 2.25,
-    borderRadius: corner.card,
+    borderRadius: radii.card,
   },
 });

@@ -9,17 +9,17 @@ const tag = (id: number, more = {}) => ({
 });
 const chosen = { selected: true };
 
-test("the student's own fields keep their places, and those no longer listed come last", () => {
+test("the student's industries keep their positions, and those no longer offered come last", () => {
   const merged = mergeIndustries([tag(1), tag(2)], [tag(9, chosen), tag(2, chosen)]);
   expect(merged).toEqual([tag(1), tag(2, chosen), tag(9, chosen)]);
 });
 
-test('what is still to come stands behind what can be chosen, and old fields are gone', () => {
+test('industries that are coming soon are last, and inactive ones are left out', () => {
   const tags = [tag(1, { published: false }), tag(2), tag(3, { active: false }), tag(4)];
   expect(offeredIndustries(tags).map(({ id }) => id)).toEqual([2, 4, 1]);
 });
 
-test('with three chosen, only these can be changed', () => {
+test('with three industries selected, only those can be changed', () => {
   const tags = [tag(1, chosen), tag(2, chosen), tag(3, chosen), tag(4)];
   expect(tags.map((one) => canToggle(tags, one))).toEqual([true, true, true, false]);
   expect(toggleIndustry(tags, 3)).toBe(tags);

@@ -1,4 +1,4 @@
-/** A field of work that a student can choose practice for. */
+/** An industry for which students can choose practice. */
 export type IndustryTag = {
   id: number | string;
   name: string;
@@ -9,13 +9,13 @@ export type IndustryTag = {
 
 export const MAX_INDUSTRIES_SELECTED = 3;
 
-/** All tags, with the student's own in their places; those that are no longer listed come last. */
+/** All industries, with the student's own marked as selected. Own ones no longer offered come last. */
 export const mergeIndustries = (all: IndustryTag[], own: IndustryTag[]) => [
   ...all.map((tag) => own.find(({ id }) => id === tag.id) ?? tag),
   ...own.filter(({ id }) => !all.some((tag) => tag.id === id)),
 ];
 
-/** What can be chosen now, then what is still to come. */
+/** The available industries, followed by those that are coming soon. */
 export const offeredIndustries = (tags: IndustryTag[]) => {
   const active = tags.filter((tag) => tag.active);
   return [

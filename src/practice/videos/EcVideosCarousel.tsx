@@ -1,47 +1,48 @@
-import { untilItAnswers, videoLessons } from '@talkvane/platform';
+import { refetchWhileFailing, videoLessons } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { useErrands } from '../../unsent/useErrands';
+import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import {
   ImmersionCarousel,
   type ImmersionCarouselHandle,
   type ImmersionCarouselProps,
 } from '../carousel/ImmersionCarousel';
-import { useProvidersWord } from '../carousel/useOnReturn';
+import { useRetryOnRefresh } from '../carousel/useOnRefresh';
 import { CourseContentType } from '../immersion-course';
 import { useEnglishCentral } from './useEnglishCentral';
 
-const ASK_AGAIN_MS = 10_000;
+const POLL_INTERVAL_MS = 10_000;
 
 const secondsSince = (time = Date.now()) => Math.round((Date.now() - time) / 1000);
 
 type Props = Partial<ImmersionCarouselProps> & { title: string };
 
-/** Videos of the outside provider, which alone knows whether one was watched to its end. */
+/** Videos of an external provider. Only the provider knows whether a video was watched to its end. */
 export const EcVideosCarousel = (props: Props) => {
   const carousel = useRef<ImmersionCarouselHandle>(null);
-  const askProvider = useProvidersWord();
+  const requestFromProvider = useRetryOnRefresh();
   const { currentActivity, startActivityWithItem, loading } = useEnglishCentral(
     ({ id, dialogId, startTime }) => {
       const seconds = secondsSince(startTime);
-      void askProvider(async () => {
+      void requestFromProvider(async () => {
         const isComplete = await videoLessons.isActivityComplete(dialogId);
         void carousel.current?.updateActivityProgress(id, isComplete, seconds);
       }, `Error retrieving English Central progress for dialogId ${dialogId}`);
     },
   );
-  const { hold } = useErrands();
+  const { queueForLater } = useOfflineQueue();
   const { id = 0, dialogId = 0, startTime } = currentActivity ?? {};
-  // The player tells only of its own end, and the student may close the app instead.
+  // Polls the provider while a video is open, because the student may close the app instead of the player.
   useQuery({
     queryKey: ['watched-video', dialogId],
     queryFn: async () => {
       const isComplete = await videoLessons.isActivityComplete(dialogId);
-      if (isComplete) hold({ type: 'Practice', id, seconds: secondsSince(startTime) });
+      if (isComplete) queueForLater({ type: 'Practice', id, seconds: secondsSince(startTime) });
       return isComplete;
     },
     enabled: !!startTime,
-    refetchInterval: (query) => untilItAnswers(query) || (!query.state.data && ASK_AGAIN_MS),
+    refetchInterval: (query) =>
+      refetchWhileFailing(query) || (!query.state.data && POLL_INTERVAL_MS),
     gcTime: 0,
   });
   return (

@@ -2,17 +2,17 @@ import { videoLessons } from '@talkvane/platform';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { videoItems } from '../../../school/seed/practice/videos';
 import { connectToSchool } from '../../../school/testing';
+import { queueStorage } from '../../offline-queue/queue-storage';
 import { openApp } from '../../testing';
-import { kept } from '../../unsent/kept';
 
-// The player starts for whom the school knows, as the provider's own does.
+// Like the real player, this one starts only for students who are signed in to the provider.
 jest.mock('../../../packages/platform/video-lessons', () => {
   const web = jest.requireActual('../../../packages/platform/video-lessons/index.web');
   const startPlayerWithDialogId = jest.fn(web.videoLessons.isActivityComplete);
   return { ...web, videoLessons: { ...web.videoLessons, startPlayerWithDialogId } };
 });
 
-test('videos about business join the others when the school’s switches arrive late', async () => {
+test('business videos join the other videos when the feature flags arrive late', async () => {
   const school = connectToSchool();
   const path = '/lp2-kravel-webapp/configurations';
   school.plan({ service: 'webapp', path, status: 503, times: Infinity });
@@ -26,7 +26,7 @@ test('videos about business join the others when the school’s switches arrive 
   await waitFor(() => expect(excluded().at(-1)).toBe(''));
 });
 
-test('a phone draws no videos that its build can’t play', async () => {
+test('phones don’t show videos if their build has no video player', async () => {
   const { videoLessons: ofPhones } = jest.requireActual<{ videoLessons: typeof videoLessons }>(
     '../../../packages/platform/video-lessons/index',
   );
@@ -34,7 +34,7 @@ test('a phone draws no videos that its build can’t play', async () => {
   areInBuild.mockImplementation(ofPhones.areInBuild);
   const school = connectToSchool();
   await openApp({ as: 'maria', school });
-  // They would stand above this.
+  // The carousels of videos would be above this one, so they would have been requested by now.
   await screen.findByText('English for your job');
   const asked = school.arrivals.map(({ query }) => query.courseContentTypes);
   expect(asked).toContain('IDIOMS');
@@ -42,7 +42,7 @@ test('a phone draws no videos that its build can’t play', async () => {
   areInBuild.mockRestore();
 });
 
-test('a press on a video that the school sent without its number is told', async () => {
+test('pressing a video that has no valid id shows an error', async () => {
   const sent = jest.replaceProperty(videoItems[0], 'mediaData', 'my-street');
   await openApp({ as: 'maria' });
   fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
@@ -50,20 +50,20 @@ test('a press on a video that the school sent without its number is told', async
   sent.restore();
 });
 
-test('videos open again once the way in to their provider has run out', async () => {
+test('videos open again after the session with their provider has expired', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const school = connectToSchool();
   await openApp({ as: 'maria', school });
-  const { videoGuests } = school.world.prod;
-  await waitFor(() => expect(videoGuests.size).toBeGreaterThan(0));
+  const { videoTokens } = school.world.prod;
+  await waitFor(() => expect(videoTokens.size).toBeGreaterThan(0));
   const starts = jest.mocked(videoLessons.startPlayerWithDialogId);
   const start = starts.getMockImplementation()!;
   const opened = jest.fn();
   starts.mockImplementation((id) => start(id).then(opened));
-  // Before the student is signed in there, and again after it.
-  videoGuests.clear();
+  // The session expires before the student is signed in, and once more after that.
+  videoTokens.clear();
   starts.mockImplementationOnce((id) => {
-    videoGuests.clear();
+    videoTokens.clear();
     return start(id);
   });
   await waitFor(() => {
@@ -73,12 +73,12 @@ test('videos open again once the way in to their provider has run out', async ()
   expect(starts).toHaveBeenCalledTimes(2);
 });
 
-test('the device keeps that a video was watched before its player closes', async () => {
+test('a watched video is stored on the device before its player closes', async () => {
   const { school } = await openApp({ as: 'maria' });
-  school.world.prod.watched.add(`1001/${videoItems[0].mediaData}`);
+  school.world.prod.watchedVideos.add(`1001/${videoItems[0].mediaData}`);
   fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
   const { id } = videoItems[0];
   await waitFor(async () =>
-    expect(await kept.list(1001)).toMatchObject([{ type: 'Practice', id }]),
+    expect(await queueStorage.list(1001)).toMatchObject([{ type: 'Practice', id }]),
   );
 });

@@ -14,7 +14,7 @@ export const businessTopics = [
   'Working',
 ];
 
-/** All videos, but those about business where they have a carousel of their own. */
+/** All videos, except business videos if those have a carousel of their own. */
 export const VideosCarousel = () => {
   const { t } = useTranslation();
   const { industrySpecificContentEnabled } = useKravelConfigContext();

@@ -1,35 +1,35 @@
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { ECNotification, log, videoLessons } from '@talkvane/platform';
-import { useSteadyActions } from '@talkvane/utils';
+import { useStableCallbacks } from '@talkvane/utils';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { ImmersionCourse } from '../immersion-course';
 import { useEnglishCentralLogin } from './useEnglishCentralLogin';
 import { useEnglishCentralReducer, type OpenVideo } from './useEnglishCentralReducer';
 
-/** Opens videos in the provider's player, one at a time, and tells which one was closed. */
+/** Opens videos in the provider's player, one at a time, and calls `onClosed` with the closed video. */
 export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   const [{ loading, currentActivity }, dispatch] = useEnglishCentralReducer();
-  const giveUp = useCallback(() => {
+  const cancel = useCallback(() => {
     dispatch({ type: 'CLOSE_ACTIVITY' });
-    showFailure();
+    showErrorToast();
   }, [dispatch]);
   const { ecLoggedIn, ecLoginFail, loginEC, forgetLogin } = useEnglishCentralLogin();
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
 
-  // Both at once: a video that is still to open would sign in anew.
+  // Also cancels the video that is waiting to open, because it would sign in again after the reset.
   useEffect(() => {
     if (!ecLoginFail) return;
-    giveUp();
+    cancel();
     forgetLogin();
-  }, [ecLoginFail, giveUp, forgetLogin]);
+  }, [ecLoginFail, cancel, forgetLogin]);
 
   useEffect(() => {
     if (!dialogToOpen || ecLoggedIn) return;
     loginEC().catch((error) => {
       log.error('Error on EC login', error);
-      giveUp();
+      cancel();
     });
-  }, [dialogToOpen, ecLoggedIn, loginEC, giveUp]);
+  }, [dialogToOpen, ecLoggedIn, loginEC, cancel]);
 
   useEffect(() => {
     if (!dialogToOpen || !ecLoggedIn) return;
@@ -37,13 +37,13 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
       () => dispatch({ type: 'OPEN_ACTIVITY', now: Date.now() }),
       (error) => {
         log.error('Could not start EC activity', error);
-        giveUp();
+        cancel();
         forgetLogin();
       },
     );
-  }, [dialogToOpen, ecLoggedIn, dispatch, giveUp, forgetLogin]);
+  }, [dialogToOpen, ecLoggedIn, dispatch, cancel, forgetLogin]);
 
-  // Every carousel hears of every player.
+  // Does nothing without an open video, because every carousel is notified when any player closes.
   const close = useEffectEvent(() => {
     if (!currentActivity) return;
     void onClosed(currentActivity);
@@ -51,11 +51,11 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   });
   useEffect(() => videoLessons.addListener(ECNotification.CLOSED_PLAYER, () => close()), []);
 
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     startActivityWithItem: ({ id, mediaData }: ImmersionCourse) => {
       if (currentActivity) return;
       const dialogId = Number(mediaData);
-      if (!dialogId) return showFailure();
+      if (!dialogId) return showErrorToast();
       dispatch({ type: 'LOAD_ACTIVITY', payload: { id, dialogId } });
     },
   });

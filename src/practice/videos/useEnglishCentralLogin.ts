@@ -6,7 +6,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 
-/** Whether the provider of video lessons knows the student since the app started. */
+/** Whether the student has signed in to the video provider since the app started. */
 export const englishCentralLoginAtom = atom<{ ecLoggedIn: boolean; personId?: number }>({
   ecLoggedIn: false,
 });
@@ -34,18 +34,18 @@ const useEnglishCentralApi = () => {
   return { isLoading, getECToken, personId };
 };
 
-/** Signs the student in to the provider, with a token that the school gives out. */
+/** Signs the student in to the video provider with a token from the server. */
 export const useEnglishCentralLogin = () => {
   const [account, setAccount] = useAtom(englishCentralLoginAtom);
   const [ecLoginFail, setLoginFail] = useState(false);
   const { isLoading, getECToken, personId } = useEnglishCentralApi();
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
 
-  /** In an app that stays open for days the token runs out: the next video begins with a new one. */
+  /** Resets the login, because its token expires after a while. The next video uses a new one. */
   const forgetLogin = useCallback(() => {
     setAccount({ ecLoggedIn: false });
-    queries.setQueryData(tokenKey(personId), null);
-  }, [setAccount, queries, personId]);
+    queryClient.setQueryData(tokenKey(personId), null);
+  }, [setAccount, queryClient, personId]);
   const succeed = useEffectEvent(() => {
     setLoginFail(false);
     setAccount({ ecLoggedIn: true, personId });
@@ -60,16 +60,16 @@ export const useEnglishCentralLogin = () => {
 
   const loginEC = useCallback(async () => {
     setLoginFail(false);
-    // This function is another one as soon as the token is there.
+    // `loginEC` changes when the token has loaded, so the caller's effect runs again then.
     if (isLoading) return;
-    // The token is read only now: each return to the page brings another, which nobody draws.
-    const held = queries.getQueryData<Token>(tokenKey(personId));
-    const token = held?.loginToken ?? (await getECToken())?.loginToken;
+    // Reads the token from the cache only now. Subscribing to it would re-render after every refetch.
+    const cached = queryClient.getQueryData<Token>(tokenKey(personId));
+    const token = cached?.loginToken ?? (await getECToken())?.loginToken;
     if (!token) throw new Error('There is no token for the video lessons');
     await videoLessons.loginWithJWTToken(token);
-  }, [isLoading, queries, personId, getECToken]);
+  }, [isLoading, queryClient, personId, getECToken]);
 
-  // Another student of this device has an account of their own.
+  // Another student on the same device has to sign in separately.
   const ecLoggedIn = account.ecLoggedIn && account.personId === personId;
   return { ecLoggedIn, ecLoginFail, loginEC, forgetLogin };
 };

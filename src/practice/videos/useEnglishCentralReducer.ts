@@ -3,7 +3,7 @@ import { useReducer } from 'react';
 export type OpenVideo = {
   id: number | string;
   dialogId: number;
-  /** Milliseconds; none before the player shows. */
+  /** In milliseconds; missing until the player is open. */
   startTime?: number;
 };
 
@@ -21,7 +21,7 @@ const videoReducer = ({ currentActivity }: VideoState, action: VideoAction): Vid
     case 'LOAD_ACTIVITY':
       return { loading: true, currentActivity: action.payload };
     case 'OPEN_ACTIVITY':
-      // The video may have been closed before the player said that it shows.
+      // There is no `currentActivity` if the player was closed before it reported that it is open.
       return {
         loading: false,
         currentActivity: currentActivity && { ...currentActivity, startTime: action.now },
@@ -33,5 +33,5 @@ const videoReducer = ({ currentActivity }: VideoState, action: VideoAction): Vid
   }
 };
 
-/** The one video of a carousel that is being opened or plays. */
+/** The carousel's only active video, from the press on its card until the player closes. */
 export const useEnglishCentralReducer = () => useReducer(videoReducer, noVideo);

@@ -1,4 +1,4 @@
-import { PictureGround } from '@talkvane/components';
+import { BackgroundImage } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
@@ -7,20 +7,20 @@ import { PrivateClassIcon } from './frame';
 type Props = {
   source: ImageSourcePropType;
   height: number;
-  /** What lies over the picture. */
-  veil?: ReactNode;
-  /** What stands below the picture, and beside it where there is room. */
+  /** Rendered on top of the picture. */
+  overlay?: ReactNode;
+  /** Rendered below the picture, or next to it in wide windows. */
   children: ReactNode;
 };
 
-export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
+export const PictureWithIcon = ({ source, height, overlay, children }: Props) => {
   const { isLargeScreen } = useDimension();
   return (
     <View style={isLargeScreen && styles.row}>
       <View style={[styles.place, isLargeScreen && styles.beside]}>
-        <PictureGround source={source} resizeMode="cover" style={{ height }}>
-          {veil}
-        </PictureGround>
+        <BackgroundImage source={source} resizeMode="cover" style={{ height }}>
+          {overlay}
+        </BackgroundImage>
         <View style={styles.icon}>
           <PrivateClassIcon />
         </View>
@@ -33,7 +33,7 @@ export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   place: { zIndex: 1 },
-  // The icon reaches below the picture.
+  // Leaves room for the icon, which sticks out below the picture.
   beside: { width: '40%', marginBottom: 42 },
   texts: { flex: 1 },
   icon: { position: 'absolute', left: 16, bottom: -26 },

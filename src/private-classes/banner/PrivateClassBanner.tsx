@@ -13,11 +13,11 @@ import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../..
 import { itemStatusOf } from '../../live-classes/cards/card-step';
 import { LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
 import { PrivateClassBannerContent } from './PrivateClassBannerContent';
-import { bannerPlace, PrivateClassCardBackground } from './frame';
+import { bannerMargins, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
 
-/** One class at a time: another of the student's is under way. */
-const isTaken = (globalStatus: LiveClassesStatus) =>
+/** Whether the student is busy with another class. Only one class is possible at a time. */
+const hasOtherClass = (globalStatus: LiveClassesStatus) =>
   globalStatus === LiveClassesStatus.JOINED ||
   globalStatus === LiveClassesStatus.CLASS_READY ||
   globalStatus === LiveClassesStatus.SIGNED_UP;
@@ -51,12 +51,12 @@ const LessonsButton = () => {
 type Props = {
   track: LessonTrack;
   globalStatus: LiveClassesStatus;
-  /** Only the first is shown. */
+  /** Only the first class is shown. */
   privateClasses: LiveClass[];
   hasConfirmationSignup: boolean;
 };
 
-/** The student's series of private lessons, and the way to the next of them. */
+/** The student's track (the topic of their private classes), with the sign-up for the next class. */
 export const PrivateClassBanner = memo(function PrivateClassBanner({
   track,
   globalStatus,
@@ -69,13 +69,13 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
   const colors = useColors();
   const status = itemStatusOf(liveClass, hasConfirmationSignup);
 
-  const isLocked = !!status || isTaken(globalStatus);
+  const isLocked = !!status || hasOtherClass(globalStatus);
   const seeAll = () => {
     logLFA(AnalyticsEvent.LFAV2_PC_SEE_COLLECTIONS);
     navigate(RootRoute.PRIVATE_CLASSES);
   };
   return (
-    <PrivateClassCardBackground containerStyle={bannerPlace}>
+    <PrivateClassCardBackground containerStyle={bannerMargins}>
       <View style={styles.header}>
         <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
           {t('progress.privateClasses')}
@@ -91,7 +91,7 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
       <PictureWithIcon
         source={{ uri: track.image }}
         height={218}
-        veil={
+        overlay={
           isLocked && (
             <View style={styles.veil}>
               <View

@@ -14,7 +14,7 @@ const PrivateClassCountdownContent = ({
   const { t } = useTranslation();
   return (
     <>
-      <BodyText color={Colors.borderAlternative} bold centred>
+      <BodyText color={Colors.borderAlternative} bold centered>
         {t(
           isSignupAvailable
             ? 'vtapp.studybundle.gc.signupMsg'
@@ -32,14 +32,14 @@ const PrivateClassCountdownContent = ({
 };
 
 const PrivateClassMessageContent = ({ message }: { message: string }) => (
-  <BodyText size="section" color={Colors.onPrimary} centred>
+  <BodyText size="section" color={Colors.onPrimary} centered>
     {message}
   </BodyText>
 );
 
 type Props = { status?: LiveClassStatusType | null; isLocked: boolean };
 
-/** The time to the sign-up, its button, or why there is none. */
+/** The countdown to the sign-up, the sign-up button, or the reason why there is none. */
 export const PrivateClassBannerContent = ({ status, isLocked }: Props) => {
   const { t } = useTranslation();
   const { state, privateClasses, startLessonSelection } = useLiveClassContext();

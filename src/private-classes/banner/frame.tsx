@@ -6,17 +6,17 @@ import { useColors } from '../../ui';
 
 type Props = {
   children: ReactNode;
-  /** The look of the content. */
+  /** Styles the content, not the card. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The card in which everything about the private class stands. */
+/** The card around everything about private classes. */
 export const PrivateClassCardBackground = ({ children, style, containerStyle }: Props) => {
   const { primary, secondaryPacificBlueDark } = useColors();
   return (
     <View style={[styles.frame, { backgroundColor: secondaryPacificBlueDark }, containerStyle]}>
-      <LinearGradient colors={[primary, secondaryPacificBlueDark]} style={styles.ground}>
+      <LinearGradient colors={[primary, secondaryPacificBlueDark]} style={styles.background}>
         <View style={style}>{children}</View>
       </LinearGradient>
     </View>
@@ -39,10 +39,10 @@ export const PrivateClassIcon = (props: SvgProps) => (
   </Svg>
 );
 
-/** Where a banner with this frame stands in the home. */
-export const bannerPlace: ViewStyle = { marginHorizontal: 16, marginBottom: 24 };
+/** Margins of a `PrivateClassCardBackground` in the home. */
+export const bannerMargins: ViewStyle = { marginHorizontal: 16, marginBottom: 24 };
 
 const styles = StyleSheet.create({
   frame: { marginTop: 24, paddingTop: 8, borderRadius: 16, overflow: 'hidden' },
-  ground: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
+  background: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
 });

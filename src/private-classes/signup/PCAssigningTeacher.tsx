@@ -21,7 +21,7 @@ export const PCAssigningTeacher = () => {
         size="row"
         aria-live="polite"
         color={Colors.onPrimary}
-        centred
+        centered
         style={secondaryFontFamily.semiBold}
       >
         {message}

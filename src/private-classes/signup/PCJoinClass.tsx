@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomePro, PureButton, useColors } from '../../ui';
 import { AnimatedRipple } from '../../live-classes/cards/AnimatedRipple';
@@ -28,11 +28,11 @@ export const PCJoinClass = ({
   const { t } = useTranslation();
   const { background, secondary, primaryVtBlueLight, secondaryPacificBlueDark } = useColors();
   const { join, rejoin } = useClassActions();
-  const [enter, isEntering] = useOnce(() => (joined ? rejoin : join)(privateClassId));
+  const [enter, isEntering] = useSingleFlight(() => (joined ? rejoin : join)(privateClassId));
   const lesson = useChosenLesson(selectedPrivateClassLessonId);
   return (
     <View style={styles.column}>
-      <BodyText size="section" color={Colors.background} centred style={styles.title}>
+      <BodyText size="section" color={Colors.background} centered style={styles.title}>
         {t('vtapp.studybundle.gc.joinClassMsg')}
       </BodyText>
       <View style={[styles.card, { backgroundColor: primaryVtBlueLight }, !lesson && styles.roomy]}>

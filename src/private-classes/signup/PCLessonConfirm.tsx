@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 import { BodyText, Colors, useColors } from '../../ui';
@@ -8,7 +8,7 @@ import { LCRevampButton } from '../../live-classes/cards/LCRevampButton';
 import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { ChosenLesson, useChosenLesson, type StepProps } from './lesson';
 
-/** The chosen lesson on top of the others, to be confirmed. */
+/** Shows the chosen lesson on top of a stack of cards, and asks the student to confirm it. */
 export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }: StepProps) => {
   const { t } = useTranslation();
   const { primaryVtBlueLight, primaryVtBlueDark } = useColors();
@@ -18,15 +18,15 @@ export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }
     useLiveClassContext();
   const lesson = useChosenLesson(selectedPrivateClassLessonId);
 
-  const [confirm, isBooking] = useOnce(() => {
-    // The lesson may be gone from the track since it was chosen.
+  const [confirm, isBooking] = useSingleFlight(() => {
+    // Restarts the choice, because the lesson may have been removed from the track since then.
     if (!lesson || !studentId) return startLessonSelection(privateClassId);
     logLFA(AnalyticsEvent.LFA_PC_BOOKED);
     return signupToPrivateClass({ lessonId: lesson.id, liveClassId: privateClassId, studentId });
   });
   return (
     <View style={styles.column}>
-      <BodyText size="section" color={Colors.onPrimary} centred style={styles.title}>
+      <BodyText size="section" color={Colors.onPrimary} centered style={styles.title}>
         {t('vtapp.studybundle.pc.confirmLesson.text')}
       </BodyText>
       <View style={[styles.card, { backgroundColor: primaryVtBlueLight }]}>

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { openPage } from '@talkvane/components';
+import { openExternalPage } from '@talkvane/components';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
 import { useLessonsWithFreeTopic } from '../../live-classes/data/useLessonsWithFreeTopic';
 
-/** A step of the sign-up, with what the student chose to talk about: null after the app was closed. */
+/** Props of a sign-up step. The chosen lesson is `null` after a restart of the app. */
 export type StepProps = { privateClassId: number; selectedPrivateClassLessonId: number | null };
 
 export const useChosenLesson = (selectedPrivateClassLessonId: number | null) => {
@@ -16,11 +16,11 @@ export const useChosenLesson = (selectedPrivateClassLessonId: number | null) => 
 
 type Props = { lesson?: LiveClassLesson };
 
-/** The lower part of a card: its lesson, and what to read before. */
+/** The lower part of a card: the lesson's name and a link to its slides. */
 export const ChosenLesson = ({ lesson }: Props) => (
   <>
     {lesson && (
-      <BodyText size="section" color={Colors.onPrimary} centred style={styles.name}>
+      <BodyText size="section" color={Colors.onPrimary} centered style={styles.name}>
         {lesson.displayName}
       </BodyText>
     )}
@@ -32,12 +32,12 @@ const DownloadSlidesButton = ({ lesson }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
   const address = lesson?.lessonMaterialUrl;
-  // The name stands clear of the card's edge.
+  // Without a link, keeps the name away from the card's edge.
   if (!address || lesson.uuid === FREE_FORM_LESSON_UUID) return <View style={styles.end} />;
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => openPage(address)}
+      onPress={() => openExternalPage(address)}
       style={[styles.slides, { borderTopColor: primary }]}
     >
       <BodyText size="small" color={Colors.background} style={styles.link}>

@@ -6,12 +6,12 @@ import { useProfileImageApi } from '../../session';
 export type AvatarIconProps = {
   personId: number;
   size?: number;
-  /** A picture to show instead of the school's, as the Base64 text of a JPEG. */
+  /** Base64 of a JPEG that replaces the picture from the server. */
   image?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Anyone's picture; a drawing stands in for one that can't be had. */
+/** A person's profile picture, or a placeholder if it fails to load. */
 export const AvatarIcon = ({ personId, size = 50, image, style }: AvatarIconProps) => {
   const { fetchImage } = useProfileImageApi();
   const { data } = useQuery<unknown>({

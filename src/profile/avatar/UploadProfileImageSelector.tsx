@@ -16,7 +16,7 @@ import { AvatarIcon, type AvatarIconProps } from './AvatarIcon';
 
 type Props = Omit<AvatarIconProps, 'image'> & { containerStyle?: StyleProp<ViewStyle> };
 
-/** The student's own picture; pressing it replaces it. */
+/** The student's own profile picture. Pressing it opens a menu to replace it. */
 export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props) => {
   const { t } = useTranslation();
   const { background } = useColors();

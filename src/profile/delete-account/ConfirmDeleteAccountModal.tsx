@@ -5,7 +5,7 @@ import { BodyText, Button, Dialog, Heading, useColors } from '../../ui';
 
 type Props = { visible: boolean; onDismiss: () => void };
 
-/** A question that only leads on; what it means is told before anything is sent. */
+/** Deletes nothing yet: opens the screen that explains the deletion, where the student can request it. */
 export const ConfirmDeleteAccountModal = ({ visible, onDismiss }: Props) => {
   const { t } = useTranslation();
   const { background, secondary } = useColors();
@@ -18,10 +18,10 @@ export const ConfirmDeleteAccountModal = ({ visible, onDismiss }: Props) => {
   };
   return (
     <Dialog isOpen={visible} onClose={onDismiss} label={t('vtapp.lfa.deleteLower')}>
-      <Heading level="title" centred>
+      <Heading level="title" centered>
         {t('vtapp.lfa.deleteLower')}
       </Heading>
-      <BodyText centred>{t('vtapp.lfa.confirmDelete')}</BodyText>
+      <BodyText centered>{t('vtapp.lfa.confirmDelete')}</BodyText>
       <Button rounded color={secondary} style={centered} onPress={goOn}>
         {t('vtapp.lfa.delete')}
       </Button>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import type { NavigationWithin } from '../../navigation/routes';
 import { BodyText, Button, ErrorScreen, Heading, MessagePage, useColors } from '../../ui';
@@ -12,7 +12,7 @@ export const ConfirmDeleteAccountScreen = () => {
   const navigation = useNavigation<NavigationWithin<DeleteAccountParams>>();
   const { requestRemoveAccount, refetchLFADeletionStatus, isRequestError } = useLFADeletion();
 
-  const [remove, isRemoving] = useOnce(async () => {
+  const [remove, isRemoving] = useSingleFlight(async () => {
     try {
       await requestRemoveAccount();
     } catch {
@@ -46,10 +46,10 @@ export const ConfirmDeleteAccountScreen = () => {
         </Button>
       }
     >
-      <Heading level="title" centred>
+      <Heading level="title" centered>
         {t('vtapp.lfa.deleteLower')}
       </Heading>
-      <BodyText centred>{t('vtapp.lfa.deleteAccountInfo')}</BodyText>
+      <BodyText centered>{t('vtapp.lfa.deleteAccountInfo')}</BodyText>
     </MessagePage>
   );
 };

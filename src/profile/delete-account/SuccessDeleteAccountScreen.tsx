@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { AuthRoute, homePlace, InitialCheckRoute, RootRoute } from '../../navigation/routes';
+import { AuthRoute, homeTabParams, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import { BodyText, Button, HeaderLogo, Heading, MessagePage, useColors } from '../../ui';
 
 export const SuccessDeleteAccountScreen = () => {
@@ -14,14 +14,14 @@ export const SuccessDeleteAccountScreen = () => {
         screen: InitialCheckRoute.ROOT,
         params: {
           screen: RootRoute.TAB,
-          params: homePlace(),
+          params: homeTabParams(),
         },
       },
       { pop: true },
     );
   return (
     <MessagePage
-      isCentred
+      isCentered
       picture={require('../../assets/images/messages/letterbox.png')}
       button={
         <Button rounded color={secondary} style={{ justifyContent: 'center' }} onPress={goHome}>
@@ -30,10 +30,10 @@ export const SuccessDeleteAccountScreen = () => {
       }
     >
       <HeaderLogo style={{ width: 160, height: 60, marginLeft: 0, alignSelf: 'center' }} />
-      <Heading level="title" centred>
+      <Heading level="title" centered>
         {t('vtapp.lfa.deleteAccountSuccess')}
       </Heading>
-      <BodyText centred>{t('vtapp.lfa.deleteAccountSuccessInfo')}</BodyText>
+      <BodyText centered>{t('vtapp.lfa.deleteAccountSuccessInfo')}</BodyText>
     </MessagePage>
   );
 };

@@ -1,7 +1,7 @@
 import { useLFARemoval } from '@talkvane/limited-free-access';
 import { useLoginContext } from '../../session';
 
-/** Whether the signed-in student may delete the account, and how far that is. */
+/** Whether the signed-in student can delete the account, and the status of a requested deletion. */
 export const useLFADeletion = () => {
   const { getContactId, token } = useLoginContext();
   return useLFARemoval({

@@ -11,7 +11,7 @@ const padlock: ImageSourcePropType = require('../../assets/images/forms/password
 
 const noPasswords = { oldPassword: '', newPassword: '', accountPassword: '' };
 
-/** In the order in which they are typed. */
+/** The fields' labels, in the order of the form. */
 const labels = {
   oldPassword: 'preferences.currentPasswordPopup.CurrentPassword',
   newPassword: 'preferences.changeLoginMethodPopup.password',

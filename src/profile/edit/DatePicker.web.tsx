@@ -1,4 +1,4 @@
-import { corner, fieldText, space } from '@talkvane/themes';
+import { fieldText, radii, space } from '@talkvane/themes';
 import { dateToStandardString, standardStringToDate } from '@talkvane/utils';
 import type { DatePickerProps } from './date-picker-props';
 
@@ -6,7 +6,7 @@ export const DatePicker = ({ date, latest, label, onChange }: DatePickerProps) =
   <input
     type="date"
     aria-label={label}
-    // The field keeps its own text: a half-typed date has no value, and must not be set back.
+    // Uncontrolled, because a half-typed date has no value and would be reset.
     defaultValue={dateToStandardString(date)}
     min="1900-01-01"
     max={dateToStandardString(latest)}
@@ -21,7 +21,7 @@ export const DatePicker = ({ date, latest, label, onChange }: DatePickerProps) =
       width: '100%',
       padding: space.s,
       border: '1px solid #666666',
-      borderRadius: corner.field,
+      borderRadius: radii.field,
     }}
   />
 );

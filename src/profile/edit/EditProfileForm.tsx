@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { environmentAtom, useAvailableLanguages } from '../../config';
 import { profileQuery, useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
-import { changedIn, faultyFields, startingValues, toSend } from './profile-form';
+import { applyChanges, faultyFields, startingValues, toSend } from './profile-form';
 import { SelectDoB } from './SelectDoB';
 import { useProfileForm } from './useProfileForm';
 
@@ -15,7 +15,7 @@ export const EditProfileForm = () => {
   const { t, i18n } = useTranslation();
   const { color } = useStyledTheme();
   const { profile } = useProfileContext();
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const latestProfile = profileQuery(useAtomValue(environmentAtom), profile.id);
   const availableLanguages = useAvailableLanguages();
   const { showToast } = useToastMessage();
@@ -27,20 +27,20 @@ export const EditProfileForm = () => {
   const chevron = <Icon name="chevronDown" size={16} color={color.dark2} />;
   const hasNewEmail = values.email !== start.email;
 
-  /** All fields are sent: those that were left alone go as another device or tab may have them by now. */
-  const withLatest = async () => {
-    // The student waits for both answers, so there is one try.
+  /** Refetches the profile, because the server expects all fields, and others may have changed elsewhere. */
+  const mergeWithLatestProfile = async () => {
+    // No retry, because the student waits for this request and the next one.
     const once = { ...latestProfile, staleTime: 0, retry: false };
-    const latest = startingValues(await queries.fetchQuery(once));
-    return toSend(changedIn(values, start, latest), latest.email);
+    const latest = startingValues(await queryClient.fetchQuery(once));
+    return toSend(applyChanges(values, start, latest), latest.email);
   };
   const save = async () => {
     if (!check()) return;
-    if (!(await send(withLatest()))) {
+    if (!(await send(mergeWithLatestProfile()))) {
       showToast({ message: t('preferences.labels.saveError'), type: 'warning' });
       return;
     }
-    // The app turns to a new language only after this.
+    // The app switches to the new language only later, but the message needs its texts now.
     await i18n.loadLanguages(values.preferredLang);
     const message = i18n.getFixedT(values.preferredLang)('preferences.labels.saved');
     showToast({ message, type: 'success' });
@@ -122,6 +122,6 @@ export const EditProfileForm = () => {
 
 const styles = StyleSheet.create({
   form: { gap: 14 },
-  // Nothing can be typed while the form is being sent: it would not be saved.
+  // Ignores touches while the form is being sent, because later changes wouldn't be saved.
   busy: { pointerEvents: 'none' },
 });

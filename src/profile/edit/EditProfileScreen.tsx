@@ -5,7 +5,7 @@ import { EditProfileForm } from './EditProfileForm';
 
 const card: ImageSourcePropType = require('../../assets/images/forms/profile.png');
 
-/** Until then filled fields measure their labels, which lie across the frames meanwhile. */
+/** Time in which filled fields measure their labels. Until then, the labels overlap the outlines. */
 const LABELS_SETTLE_MS = 100;
 
 export const EditProfileScreen = () => {

@@ -23,6 +23,6 @@ export const PasswordRules = () => {
 
 const styles = StyleSheet.create({
   box: { marginTop: 12, padding: 12, paddingTop: 16, borderWidth: 1, borderRadius: 14 },
-  // The title stands across the upper line.
+  // Places the title on the box's upper border.
   title: { position: 'absolute', top: -13, alignSelf: 'center', paddingHorizontal: 12 },
 });

@@ -21,14 +21,14 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
   const { color } = useStyledTheme();
   const [pending, setPending] = useState(dob);
   const [isOpen, setIsOpen] = useState(false);
-  const [isReadable, setIsReadable] = useState(true);
+  const [isValidDate, setIsValidDate] = useState(true);
   const label = t('preferences.labels.birthDate');
-  const written = (text: string) =>
+  const formatDate = (text: string) =>
     format(stringToDate(text), 'PPP', { locale: getDateFnsLocale(language) });
-  const title = dob ? written(dob) : undefined;
+  const title = dob ? formatDate(dob) : undefined;
 
   const open = () => {
-    setIsReadable(true);
+    setIsValidDate(true);
     setIsOpen(true);
   };
   const close = () => setIsOpen(false);
@@ -43,7 +43,7 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
 
   return (
     <>
-      {/* Its text keeps the label up. */}
+      {/* This text is never visible. It keeps the label in its raised position. */}
       <TextInput
         mode="outlined"
         label={<FieldLabel>{label}</FieldLabel>}
@@ -62,19 +62,19 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
           />
         )}
       />
-      <Dialog isOpen={isOpen} onClose={cancel} onPressBeside={close} label={label}>
+      <Dialog isOpen={isOpen} onClose={cancel} onPressOutside={close} label={label}>
         <Heading level="row">{label}</Heading>
         <DatePicker
           date={stringToDate(pending ?? '')}
           latest={new Date()}
-          title={written(pending ?? '')}
+          title={formatDate(pending ?? '')}
           label={label}
           onChange={(date) => {
-            setIsReadable(!!date);
+            setIsValidDate(!!date);
             if (date) setPending(dateToText(date));
           }}
         />
-        <PillButton title={t('buttons.CONFIRM')} disabled={!isReadable} onPress={confirm} />
+        <PillButton title={t('buttons.CONFIRM')} disabled={!isValidDate} onPress={confirm} />
         <PillButton kind="text" title={t('buttons.CANCEL')} onPress={cancel} />
       </Dialog>
     </>

@@ -1,9 +1,9 @@
 export type DatePickerProps = {
   date: Date;
   latest: Date;
-  /** The date as the student reads it. */
+  /** The date as text, in the student's language. */
   title: string;
   label: string;
-  /** Gets nothing while what stands in the field is no day that can be taken. */
+  /** Called with `undefined` while the entered date is incomplete or out of range. */
   onChange: (date: Date | undefined) => void;
 };

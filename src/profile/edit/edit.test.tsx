@@ -3,23 +3,23 @@ import axios, { AxiosError, type AxiosAdapter } from 'axios';
 import { AccessibilityInfo, Alert, Dimensions } from 'react-native';
 import { connectToSchool } from '../../../school/testing';
 import { ProfileRoute, TabRoute } from '../../navigation/routes';
-import { holdAnswers, openApp } from '../../testing';
+import { holdResponses, openApp } from '../../testing';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('a changed name is saved after a failure too, and shows in the list', async () => {
+test('after failed attempts, a changed name can still be saved, and the profile shows it', async () => {
   const school = connectToSchool();
-  const { place } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
+  const { currentRoutes } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
   const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
   await press('Edit profile');
   await screen.findByLabelText('First name');
-  // On another device, or in another tab with the same form.
+  // Changed on another device or in another tab while the form is open.
   maria.lastName = 'Lopez-Ruiz';
   const name = () => screen.getByLabelText('First name');
   fireEvent.changeText(name(), ' ');
   await press('Save');
   fireEvent.changeText(screen.getByLabelText('First name, check this'), 'Marisa');
-  // Phones put a blank behind an address that they suggest.
+  // Phones add a space after an address that they suggest.
   for (const label of ['Email', /^Repeat your new email/])
     fireEvent.changeText(screen.getByLabelText(label), 'marisa@mail.example ');
 
@@ -39,7 +39,7 @@ test('a changed name is saved after a failure too, and shows in the list', async
     await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   }
   jest.spyOn(console, 'error').mockImplementation();
-  // The profile can't be loaded again after that.
+  // This time the form is saved, but refetching the profile afterwards fails.
   const path = `/v1/profile/person/lite/${maria.id}`;
   const loaded = () => school.arrivals.filter((one) => one.path === path).length;
   const before = loaded();
@@ -48,14 +48,14 @@ test('a changed name is saved after a failure too, and shows in the list', async
   await waitFor(() => expect(loaded()).toBe(before + 1));
   school.plan({ service: 'profile', path, status: 503 });
   await screen.findByText('Marisa Lopez-Ruiz');
-  expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
+  expect(currentRoutes().at(-1)).toBe(ProfileRoute.PROFILE);
   const email = 'marisa@mail.example';
   const kept = { lastName: 'Lopez-Ruiz', dob: '1994-05-17' };
   expect(maria).toMatchObject({ firstName: 'Marisa', email, ...kept });
   expect(asked()).toHaveLength(4);
 });
 
-test('who hears the form is told what keeps it from being saved', async () => {
+test('for screen readers, saving an incomplete form marks the missing fields and announces the error', async () => {
   const school = connectToSchool();
   const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
   Object.assign(maria, { gender: '', preferredLang: '', dob: '' });
@@ -70,7 +70,7 @@ test('who hears the form is told what keeps it from being saved', async () => {
   );
 });
 
-test("an iPhone's wheels are told nothing while they turn, and the day that they show is taken", async () => {
+test('the iOS date picker keeps its props while its wheels spin, and the last date counts', async () => {
   await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE] });
   fireEvent.press(await screen.findByRole('button', { name: /^Date of birth/ }));
   const wheels = () => screen.UNSAFE_getByType('RNDateTimePicker' as never);
@@ -85,7 +85,7 @@ test("an iPhone's wheels are told nothing while they turn, and the day that they
   await screen.findByRole('button', { name: /^Date of birth.+May 17th, 1960/ });
 });
 
-test('what was typed stays when the tablet is turned', async () => {
+test('rotating a tablet keeps the text in the form', async () => {
   await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE] });
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Marisa');
   const window = Dimensions.get('window');
@@ -106,11 +106,11 @@ test.each([
   [1, 'answers to it'],
   [2, 'answers to it'],
   [1, 'of the requests for it'],
-])('a new password is saved also if %d %s get lost', async (count, what) => {
+])('a new password is saved even if %d %s get lost', async (count, what) => {
   let lost = count;
   const school = connectToSchool();
   const at = [TabRoute.PROFILE_STACK, ProfileRoute.CHANGE_PASSWORD];
-  const { place } = await openApp({ as: 'maria', at, school });
+  const { currentRoutes } = await openApp({ as: 'maria', at, school });
   const reach = axios.defaults.adapter as AxiosAdapter;
   axios.defaults.adapter = async (config) => {
     if (!config.url?.endsWith('/studentProfile') || !lost) return reach(config);
@@ -126,12 +126,12 @@ test.each([
     await waitFor(() => expect(told).toHaveBeenCalled());
     await press('Save');
   }
-  await waitFor(() => expect(place()).not.toContain(ProfileRoute.CHANGE_PASSWORD));
+  await waitFor(() => expect(currentRoutes()).not.toContain(ProfileRoute.CHANGE_PASSWORD));
   expect(told).toHaveBeenCalledTimes(isTold ? 1 : 0);
   told.mockRestore();
 });
 
-test('a wrong password is sent once, also after a lost answer', async () => {
+test('after a failed request, a wrong current password is still reported, and retrying sends it once', async () => {
   const school = connectToSchool();
   const at = [TabRoute.PROFILE_STACK, ProfileRoute.CHANGE_PASSWORD];
   await openApp({ as: 'maria', at, school });
@@ -149,15 +149,19 @@ test('a wrong password is sent once, also after a lost answer', async () => {
   told.mockRestore();
 });
 
-test('a password that is saved while the student looks at another tab closes its form', async () => {
+test('the password form closes even if saving ends while another tab is open', async () => {
   const school = connectToSchool();
-  const { place, go } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
-  const answer = holdAnswers(school, '/v1/profile/studentProfile');
+  const { currentRoutes, go } = await openApp({
+    as: 'maria',
+    at: [TabRoute.PROFILE_STACK],
+    school,
+  });
+  const release = holdResponses(school, '/v1/profile/studentProfile');
   await go([ProfileRoute.CHANGE_PASSWORD]);
   await typePasswords('secret');
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await go([TabRoute.PROGRESS_STACK]);
-  await act(async () => answer());
+  await act(async () => release());
   await go([TabRoute.PROFILE_STACK]);
-  await waitFor(() => expect(place().at(-1)).toBe(ProfileRoute.PROFILE));
+  await waitFor(() => expect(currentRoutes().at(-1)).toBe(ProfileRoute.PROFILE));
 });

@@ -1,6 +1,6 @@
 /**
- * Phones' pickers know the history of the student's time zone, their engine reckons old dates with today's: a
- * midnight of 1990 in Turkey lies on another day for each. In Greenwich both mean the same.
+ * Phones' date pickers know past changes of time zones, but the JavaScript engine applies today's offset to
+ * old dates. So midnight in Turkey in 1990 is a different day for each. In GMT they agree.
  */
 export const PICKER_ZONE = 'GMT';
 

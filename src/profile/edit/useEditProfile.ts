@@ -1,4 +1,4 @@
-import { log, SENDING_PATIENCE_MS, videoLessons } from '@talkvane/platform';
+import { log, SEND_TIMEOUT_MS, videoLessons } from '@talkvane/platform';
 import { asRecord } from '@talkvane/services';
 import { useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
@@ -8,12 +8,14 @@ import { environmentAtom, useConfigContext } from '../../config';
 import { englishCentralLoginAtom } from '../../practice/videos/useEnglishCentralLogin';
 import { profileQuery, useFetchPromise, useLoginContext, useProfileContext } from '../../session';
 
-/** The provider of video lessons speaks the student's language too, as soon as it knows them. */
+/**
+ * Also sends a changed language to the provider of video lessons, as soon as the student is signed in there.
+ */
 const useVideoLanguage = (personId?: number) => {
   const account = useAtomValue(englishCentralLoginAtom);
   const isKnown = account.ecLoggedIn && account.personId === personId;
   const pending = useRef<string>(undefined);
-  const passOn = useCallback(async () => {
+  const sendLanguage = useCallback(async () => {
     const language = pending.current;
     if (!language || !isKnown) return;
     try {
@@ -23,69 +25,76 @@ const useVideoLanguage = (personId?: number) => {
       log.error('ECUpdateAccountLanguage error', error);
     }
   }, [isKnown]);
-  useEffect(() => void passOn(), [passOn]);
+  useEffect(() => void sendLanguage(), [sendLanguage]);
   return (language?: string) => {
     pending.current = videoLessons.getECLanguageToUse(language);
-    void passOn();
+    void sendLanguage();
   };
 };
 
 type Values = Record<string, string>;
 type Reply = { error?: unknown };
 
-/** Sends changes of the profile or the password; `isRefused` tells whether the school took them. */
+/** Saves changes of the profile or the password. `isAccepted` tells whether the server accepted them. */
 export const useEditProfile = () => {
   const { profileServiceUrl } = useConfigContext().config;
   const { user } = useLoginContext();
   const { updateProfile } = useProfileContext();
   const setVideoLanguage = useVideoLanguage(user?.id);
-  const queries = useQueryClient();
+  const queryClient = useQueryClient();
   const { queryKey } = profileQuery(useAtomValue(environmentAtom), user?.id);
 
-  /** The next form may open before the profile has come again, or without it. */
-  const keep = (values: Values) =>
-    queries.setQueryData(queryKey, (profile) => {
-      // Passwords and the repeated address are no part of the profile.
+  /**
+   * Updates the cached profile, because the form may open again before the refetch, or after it has failed.
+   */
+  const updateCachedProfile = (values: Values) =>
+    queryClient.setQueryData(queryKey, (profile) => {
+      // Leaves out passwords and the repeated address, which aren't part of the profile.
       const saved = Object.entries(values).filter(([name]) => !/password|verify/i.test(name));
       return profile && { ...profile, ...Object.fromEntries(saved) };
     });
 
-  /** The new password that the school may have by now: then it refuses the old one. */
-  const unsure = useRef<string>(undefined);
+  /** A new password whose request got no response. If the server has saved it, it rejects the old one. */
+  const possiblySavedPassword = useRef<string>(undefined);
 
   const send = async (values: Values) => {
-    const answer = await axios.post<Reply>(
+    const response = await axios.post<Reply>(
       `${profileServiceUrl}/v1/profile/studentProfile`,
       { id: user?.id, personId: user?.id, ...values },
-      { timeout: SENDING_PATIENCE_MS },
+      { timeout: SEND_TIMEOUT_MS },
     );
-    return asRecord(answer.data);
+    return asRecord(response.data);
   };
 
   const sendPassword = async (values: Values) => {
     const { newPassword } = values;
-    const reply = await send(values).catch(() => {
-      unsure.current = newPassword;
+    const firstResponse = await send(values).catch(() => {
+      possiblySavedPassword.current = newPassword;
     });
-    if (reply && (isAccepted(reply) || unsure.current !== newPassword)) return reply;
+    if (
+      firstResponse &&
+      (isAccepted(firstResponse) || possiblySavedPassword.current !== newPassword)
+    )
+      return firstResponse;
+    // Succeeds if the server has already saved the new password.
     const check = await send({ ...values, oldPassword: newPassword });
-    // Without a reply, not its answer may have got lost but the password itself.
-    const answer = reply || isAccepted(check) ? check : await send(values);
-    unsure.current = undefined;
-    return answer;
+    // No response, and the server doesn't know the new password: the first request never arrived.
+    const response = firstResponse || isAccepted(check) ? check : await send(values);
+    possiblySavedPassword.current = undefined;
+    return response;
   };
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
     async (given: Values | Promise<Values>) => {
       const values = await given;
-      const reply = await (values.newPassword ? sendPassword : send)(values);
+      const response = await (values.newPassword ? sendPassword : send)(values);
       setVideoLanguage(values.preferredLang);
-      if (isAccepted(reply)) keep(values);
-      if (reply.error !== 'FAILED') void updateProfile();
-      return reply;
+      if (isAccepted(response)) updateCachedProfile(values);
+      if (response.error !== 'FAILED') void updateProfile();
+      return response;
     },
   );
   return { patchProfile, loading, error, data };
 };
 
-export const isAccepted = (reply: Reply | null) => !!reply && !reply.error;
+export const isAccepted = (response: Reply | null) => !!response && !response.error;

@@ -1,4 +1,4 @@
-import { getDeviceFacts, installedApp, SENDING_PATIENCE_MS, settings } from '@talkvane/platform';
+import { getDeviceFacts, installedApp, SEND_TIMEOUT_MS, settings } from '@talkvane/platform';
 import type { StudentProfile } from '@talkvane/shared-types';
 import axios from 'axios';
 import { Platform } from 'react-native';
@@ -7,7 +7,7 @@ import { useProfileContext } from '../../session';
 export const CategoriesType = { BUG: 'bug', SUGGESTION: 'suggestion' } as const;
 export type CategoriesType = (typeof CategoriesType)[keyof typeof CategoriesType];
 
-/** The questions of the survey, as its service numbers them. */
+/** The survey service's ids of the questions. */
 export const FeedbackQuestionType = {
   DEVICE: '133999150',
   APP_VERSION: '134000927',
@@ -64,9 +64,9 @@ export const useAppUserFeedbackApi = () => {
     const { data } = await axios.post<object | '' | null>(
       `${settings.surveysUrl}/v3/collectors/215973798/responses`,
       toSubmission(profile, await getDeviceFacts(), category, text),
-      { timeout: SENDING_PATIENCE_MS },
+      { timeout: SEND_TIMEOUT_MS },
     );
-    // The log-in page of a Wi-Fi doesn't count as an answer.
+    // Text instead of an object is the log-in page of a public Wi-Fi.
     if (data && typeof data !== 'object') throw new Error('The survey service did not answer');
     return data ?? '';
   };

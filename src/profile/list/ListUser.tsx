@@ -1,22 +1,27 @@
-import { corner, mouse, space } from '@talkvane/themes';
+import { hoverEffects, radii, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BodyText, FontAwesomePro, useColors, useSheet } from '../../ui';
+import { BodyText, FontAwesomePro, useCardLayout, useColors } from '../../ui';
 import { UploadProfileImageSelector } from '../avatar/UploadProfileImageSelector';
 
 type Props = { name: string; memberSince: string; action: () => void; personId?: number };
 
-/** The picture can be changed here; all beside it leads to the form. */
+/** Pressing the picture changes it. Pressing the rest of the row opens the profile form. */
 export const ListUser = ({ name, memberSince, action, personId }: Props) => {
   const { t } = useTranslation();
-  const { isSheet, sheet } = useSheet();
+  const { isCard, card } = useCardLayout();
   const { onBackground, onBackgroundAltSecondary, primaryLight } = useColors();
   return (
-    <View style={[{ backgroundColor: primaryLight }, isSheet && sheet, styles.card]}>
+    <View style={[{ backgroundColor: primaryLight }, isCard && card, styles.card]}>
       {!!personId && (
         <UploadProfileImageSelector personId={personId} size={123} style={styles.picture} />
       )}
-      <Pressable {...mouse.row} accessibilityRole="button" onPress={action} style={styles.row}>
+      <Pressable
+        {...hoverEffects.row}
+        accessibilityRole="button"
+        onPress={action}
+        style={styles.row}
+      >
         <View style={styles.texts}>
           <BodyText size="person">{name}</BodyText>
           {!!memberSince && (
@@ -38,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     padding: space.m,
-    borderRadius: corner.card,
+    borderRadius: radii.card,
   },
   picture: { width: 72, height: 72, borderRadius: 36 },
   row: {
@@ -47,9 +52,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     minHeight: 72,
-    borderRadius: corner.field,
+    borderRadius: radii.field,
   },
   texts: { flex: 1, gap: 2 },
-  // In line with those of the rows below.
+  // Aligns the chevron with those of the rows below.
   chevron: { marginRight: 5 },
 });

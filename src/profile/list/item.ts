@@ -10,7 +10,7 @@ export enum SectionItemButtonType {
 /** One row of the profile's list. */
 export type ProfileSectionItem = {
   title: string;
-  /** What a press on the row, or on its switch, does. */
+  /** Called when the student presses the row or its switch. */
   action: () => void;
 } & (
   | { type: SectionItemButtonType.Button | SectionItemButtonType.Link; icon?: GlyphName }

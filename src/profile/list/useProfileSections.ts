@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { openPage } from '@talkvane/components';
+import { openExternalPage } from '@talkvane/components';
 import { showAlert } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
@@ -22,14 +22,14 @@ const button = (title: string, action: () => void, icon?: GlyphName): ProfileSec
 
 type Place = keyof ProfileParams | (typeof RootRoute)['GAME_RULES' | 'EOL_EXAM'];
 
-/** Gives what a press does that only opens a screen. */
-const useOpening = () => {
+/** Returns a function that creates press handlers, each of which opens a screen. */
+const useNavigateTo = () => {
   const navigation = useNavigation<NavigationWithin<ProfileParams>>();
   return (place: Place) => () => navigation.navigate(place);
 };
 
 const useProfileInfoSection = (): ProfileSection => {
-  const opening = useOpening();
+  const navigateTo = useNavigateTo();
   const { profile } = useProfileContext();
   const { formatDate } = useLocaleDate();
   const month = monthOf(profile.activationDate);
@@ -42,7 +42,7 @@ const useProfileInfoSection = (): ProfileSection => {
         name,
         personId: profile.id,
         memberSince: month ? formatDate(month, 'MMMM yyyy') : '',
-        action: opening(ProfileRoute.EDIT_PROFILE),
+        action: navigateTo(ProfileRoute.EDIT_PROFILE),
       },
     ],
   };
@@ -50,13 +50,13 @@ const useProfileInfoSection = (): ProfileSection => {
 
 const useMyProfileSection = (): ProfileSection => {
   const { t } = useTranslation();
-  const opening = useOpening();
-  const openGuide = () => openPage(t('url.testPrepGuideLink'));
+  const navigateTo = useNavigateTo();
+  const openGuide = () => openExternalPage(t('url.testPrepGuideLink'));
   return {
     title: t('pageLinks.StudentInformation'),
     data: [
-      button(t('preferences.editProfile.title'), opening(ProfileRoute.EDIT_PROFILE), 'pen'),
-      button(t('pageLinks.gameRules'), opening(RootRoute.GAME_RULES), 'medal'),
+      button(t('preferences.editProfile.title'), navigateTo(ProfileRoute.EDIT_PROFILE), 'pen'),
+      button(t('pageLinks.gameRules'), navigateTo(RootRoute.GAME_RULES), 'medal'),
       button(t('pageLinks.testPrepGuide'), openGuide, 'fileAlt'),
       button(
         t('pageLinks.billingHistory'),
@@ -69,15 +69,19 @@ const useMyProfileSection = (): ProfileSection => {
 
 const useAccountSettingsSection = (): ProfileSection => {
   const { t } = useTranslation();
-  const opening = useOpening();
+  const navigateTo = useNavigateTo();
   const { logout } = useLoginContext();
   const { lfa } = useProfileContext().profile;
-  const tour = button(t('pageLinks.onboarding'), opening(ProfileRoute.PLATFORM_TOUR), 'robot');
+  const tour = button(t('pageLinks.onboarding'), navigateTo(ProfileRoute.PLATFORM_TOUR), 'robot');
   return {
     title: t('pageLinks.account'),
     data: [
-      button(t('preferences.changePassword.title'), opening(ProfileRoute.CHANGE_PASSWORD), 'lock'),
-      button(t('mobile.feedback.title'), opening(ProfileRoute.APP_USER_FEEDBACK), 'lightbulb'),
+      button(
+        t('preferences.changePassword.title'),
+        navigateTo(ProfileRoute.CHANGE_PASSWORD),
+        'lock',
+      ),
+      button(t('mobile.feedback.title'), navigateTo(ProfileRoute.APP_USER_FEEDBACK), 'lightbulb'),
       ...(lfa === false ? [tour] : []),
       button(t('pageLinks.signOut'), () => void logout(), 'externalLink'),
     ],
@@ -86,11 +90,11 @@ const useAccountSettingsSection = (): ProfileSection => {
 
 const useContactUsSection = (): ProfileSection => {
   const { t } = useTranslation();
-  const opening = useOpening();
+  const navigateTo = useNavigateTo();
   return {
     title: t('pageLinks.talkNow'),
     data: [
-      button(t('talkNow.askTeacher'), opening(ProfileRoute.ASK_A_TEACHER), 'chalkboardTeacher'),
+      button(t('talkNow.askTeacher'), navigateTo(ProfileRoute.ASK_A_TEACHER), 'chalkboardTeacher'),
     ],
   };
 };
@@ -118,10 +122,10 @@ const useSoundSettingsSection = (): ProfileSection => {
   };
 };
 
-/** What the school's own people try lessons and exams with; its texts are English everywhere. */
+/** Tools with which the school's staff test lessons and exams. Their texts are always English. */
 const useLessonHelperSettingsSection = (): ProfileSection => {
   const navigation = useNavigation();
-  const opening = useOpening();
+  const navigateTo = useNavigateTo();
   const openPlayer = (viewerType: string) =>
     navigation.navigate(RootRoute.ACTIVITIES, {
       screen: ActivitiesRoute.ACTIVITY_PLAYER_HELPER,
@@ -135,12 +139,12 @@ const useLessonHelperSettingsSection = (): ProfileSection => {
       ),
       button('ISC Player Helper', () => openPlayer('ISC')),
       button('Mini Lessons Helper', () => openPlayer('LESSON')),
-      button('Take Eol Exam', opening(RootRoute.EOL_EXAM)),
+      button('Take Eol Exam', navigateTo(RootRoute.EOL_EXAM)),
     ],
   };
 };
 
-/** The list follows the profile, the settings and the flags; it keeps nothing of them. */
+/** The sections of the profile screen, derived from the profile, the settings, and the feature flags. */
 export const useProfileSections = () => {
   const { email } = useProfileContext().profile;
   const isGamificationEnabled = useIsGamificationEnabled();

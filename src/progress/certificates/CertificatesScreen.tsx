@@ -7,14 +7,14 @@ import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
-import { homePlace, RootRoute, type RootParams } from '../../navigation/routes';
+import { homeTabParams, RootRoute, type RootParams } from '../../navigation/routes';
 import { TicketBackdrop } from '../../gamification/TicketBackdrop';
 import { ReferralBanner, useReferralProgram } from '../../referral';
 import { useProfileContext } from '../../session';
 import { ModalLeftArrowButton, ThemedContainer } from '../../ui';
 import { useCertificateDownload } from './useCertificateDownload';
 
-/** The certificate of one level, from the progress tab or right after its exam. */
+/** The certificate of one level. Opens from the progress tab, or right after the level's exam. */
 export const CertificatesScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -26,7 +26,7 @@ export const CertificatesScreen = () => {
   const { log } = useAnalytics();
 
   useLayoutEffect(() => {
-    const goHome = () => navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
+    const goHome = () => navigation.navigate(RootRoute.TAB, homeTabParams(), { pop: true });
     navigation.setOptions({
       title: t('vtapp.certificates.certificateLevel', { level }),
       ...(backHome && {
@@ -60,7 +60,7 @@ export const CertificatesScreen = () => {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 32, paddingBottom: 24 },
-  // The certificate hangs before the sky that its level was flown through.
+  // The picture of a sky behind the top of the certificate, as behind the level's progress.
   sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 200 },
   banner: {
     ...pageColumn,

@@ -1,8 +1,10 @@
-import { openPage } from '@talkvane/components';
+import { openExternalPage } from '@talkvane/components';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 
-/** The school's web site has the certificates; its address lets the student in, so it is no link to share. */
+/**
+ * Certificates are on the school's web site. Never share the link, because it contains the student's token.
+ */
 export const useCertificateDownload = () => {
   const { learningPlatform } = useConfigContext().config;
   const { token } = useLoginContext();
@@ -10,7 +12,7 @@ export const useCertificateDownload = () => {
     getLink: (level: number) =>
       `${learningPlatform}/progress/certificate/${level}?vt_sso_token=${token?.accessToken}`,
     handleDownloadCertificate: (address: string) => {
-      openPage(address);
+      openExternalPage(address);
     },
   };
 };

@@ -4,7 +4,7 @@ import { AvatarIcon } from '../../profile/avatar/AvatarIcon';
 
 type Props = { personId: number; imageDirection?: 'left' | 'right'; children: ReactNode };
 
-/** What one person says, beside their picture. */
+/** One person's messages, next to their profile picture. */
 export const AnswerCell = ({ personId, imageDirection = 'left', children }: Props) => (
   <View style={[styles.row, imageDirection === 'right' && styles.reversed]}>
     <AvatarIcon personId={personId} size={40} style={styles.picture} />

@@ -1,4 +1,4 @@
-import { mouse } from '@talkvane/themes';
+import { hoverEffects } from '@talkvane/themes';
 import { format } from 'date-fns';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -13,12 +13,12 @@ type Props = { item: FeedbackRequest; goToFeedback: (item: FeedbackRequest) => v
 export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: Props) {
   const { t } = useTranslation();
   const { requestType, response } = item;
-  // As long as nobody has answered, the row says what was asked.
+  // Shows the student's request until a teacher has answered.
   const { date, text } = response ?? item;
   const key = feedbackRequestTypeTranslationKey[requestType];
   return (
     <Pressable
-      {...mouse.row}
+      {...hoverEffects.row}
       accessibilityRole="button"
       onPress={() => goToFeedback(item)}
       style={styles.row}
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight,
   },
   column: { flex: 1 },
-  // A long title leaves the date no room beside it.
+  // Wraps, because a long title leaves no room for the date.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   title: { flexGrow: 1, flexShrink: 1 },
 });

@@ -13,7 +13,7 @@ import {
   PillButton,
   PullToRefresh,
   ThemedContainer,
-  useSheet,
+  useCardLayout,
 } from '../../ui';
 import { ProgressRoute, type ProgressParams } from '../routes';
 import { useIsWide } from '../width';
@@ -21,12 +21,12 @@ import type { FeedbackRequest } from './useTeacherFeedbackApi';
 import { FeedbackItem } from './FeedbackItem';
 import { useFeedbackPages } from './useFeedbackPages';
 
-/** What the student asked of teachers, with their answers. */
+/** The student's requests to teachers, with the answers. */
 export const FeedbackListScreen = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
-  const { items, hasLoaded, busyWith, isStuck, fetchNextPage, refresh } = useFeedbackPages();
-  const { ground, sheet } = useSheet();
+  const { items, hasLoaded, busyWith, hasPageError, fetchNextPage, refresh } = useFeedbackPages();
+  const { background, card } = useCardLayout();
   const isWide = useIsWide();
   const list = useRef<FlatList<FeedbackRequest>>(null);
   useScrollToTop(list);
@@ -34,12 +34,12 @@ export const FeedbackListScreen = () => {
     (item: FeedbackRequest) => navigate(ProgressRoute.TEACHER_FEEDBACK, { item }),
     [navigate],
   );
-  const pull = <PullToRefresh refreshing={busyWith === 'refresh'} onRefresh={refresh} />;
+  const refreshControl = <PullToRefresh refreshing={busyWith === 'refresh'} onRefresh={refresh} />;
 
   if (!busyWith && !items.length) {
     return (
       <ScrollView
-        refreshControl={pull}
+        refreshControl={refreshControl}
         style={styles.screen}
         contentContainerStyle={styles.wholeScreen}
       >
@@ -57,18 +57,18 @@ export const FeedbackListScreen = () => {
     );
   }
   return (
-    <ThemedContainer style={ground}>
+    <ThemedContainer style={background}>
       <FlatList
         ref={list}
         data={items}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <FeedbackItem item={item} goToFeedback={goToFeedback} />}
-        onEndReached={isStuck ? undefined : fetchNextPage}
-        refreshControl={pull}
+        onEndReached={hasPageError ? undefined : fetchNextPage}
+        refreshControl={refreshControl}
         ListFooterComponent={
           busyWith === 'page' ? (
             <ActivityIndicator size="small" color={Colors.primary} style={styles.waiting} />
-          ) : isStuck ? (
+          ) : hasPageError ? (
             <PillButton
               kind="text"
               title={t('vtapp.shell.tryAgain')}
@@ -81,7 +81,7 @@ export const FeedbackListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        contentContainerStyle={[sheet, isWide && styles.wide]}
+        contentContainerStyle={[card, isWide && styles.wide]}
       />
     </ThemedContainer>
   );

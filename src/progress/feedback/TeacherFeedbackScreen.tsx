@@ -21,7 +21,7 @@ export const TeacherFeedbackScreen = () => {
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
   const { params } = useRoute<RouteProp<Partial<ProgressParams>, 'TeacherFeedback'>>();
   const item = params?.item;
-  // A restored page has the route, but not the list's record.
+  // After a reload, the route is restored without `item`, which comes from the list.
   const isLost = !item?.requestType;
   useEffect(() => {
     if (isLost) navigate(ProgressRoute.PROGRESS_TABS, undefined, { pop: true });
@@ -33,7 +33,7 @@ export const TeacherFeedbackScreen = () => {
   return (
     <ThemedContainer safeArea>
       <View style={styles.band}>
-        <Heading level="row" color={Colors.primary} centred>
+        <Heading level="row" color={Colors.primary} centered>
           {key ? t(key) : item.requestType}
         </Heading>
       </View>

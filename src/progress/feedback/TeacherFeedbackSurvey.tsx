@@ -1,6 +1,6 @@
-import { showFailure } from '@talkvane/components';
+import { showErrorToast } from '@talkvane/components';
 import { log } from '@talkvane/platform';
-import { useOnce } from '@talkvane/utils';
+import { useSingleFlight } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
@@ -38,20 +38,20 @@ const ThumbButton = ({ isUp, isChosen, onPress }: ThumbProps) => {
 
 type Response = NonNullable<FeedbackRequest['response']>;
 
-/** The list holds the same record, and shows the rating when it is opened again. */
+/** Mutates the list's own object, so that the rating also shows when the answer is opened again. */
 const keepRating = (response: Response, rating: number) => {
   response.rating = rating;
 };
 
-/** Lets the student say whether an answer helped; a "no" is asked for its reasons first. */
+/** Asks whether a teacher's answer helped. After a "no", the student must first select reasons. */
 export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
   const { t } = useTranslation();
   const { rateFeedback, submitFeedbackSurvey } = useTeacherFeedbackApi();
   const [rating, setRating] = useState(response.rating);
   const [isRated, setIsRated] = useState(!!response.rating);
-  /** The reasons that were ticked; they outlive the questions, which give way while they are sent. */
+  /** Ids of the selected reasons. Kept here, because the questions unmount while they are being sent. */
   const [reasons, setReasons] = useState<number[]>([]);
-  /** They have arrived, and must not be sent twice when the rating fails. */
+  /** Whether the reasons were saved. If only the rating fails, they must not be sent twice. */
   const [isSurveySent, setIsSurveySent] = useState(false);
 
   const rate = async (chosen: TeacherFeedbackSurveyRating) => {
@@ -59,7 +59,7 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
       await rateFeedback(response.id, chosen);
     } catch (error) {
       log.error('Error rating feedback', error);
-      showFailure();
+      showErrorToast();
       setRating(response.rating);
       return;
     }
@@ -67,14 +67,14 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
     setRating(chosen);
     setIsRated(true);
   };
-  const [send, isLoading] = useOnce(
+  const [send, isLoading] = useSingleFlight(
     async (chosen: TeacherFeedbackSurveyRating, answers?: SurveyAnswer[]) => {
       if (answers) {
         try {
           await submitFeedbackSurvey(response.id, answers);
         } catch (error) {
           log.error('Error submitting survey', error);
-          showFailure();
+          showErrorToast();
           return;
         }
         setIsSurveySent(true);

@@ -10,12 +10,12 @@ import { readQuestions, toggleAnswer } from './survey-answers';
 type Props = {
   submitSurvey: (answers: SurveyAnswer[]) => void;
   isLoading: boolean;
-  /** The options that are ticked, in the order in which they were. */
+  /** Ids of the selected options, in the order of selection. */
   chosen: number[];
   onChoose: (chosen: number[]) => void;
 };
 
-/** Asks what was wrong with an answer; without questions there is nothing to see. */
+/** Asks why an answer didn't help. Renders nothing until the questions have loaded. */
 export const TeacherFeedbackSurveyQuestions = ({
   submitSurvey,
   isLoading,
@@ -28,7 +28,7 @@ export const TeacherFeedbackSurveyQuestions = ({
     queryKey: ['teacher-feedback-survey'],
     queryFn: async () => readQuestions(await getSurveyQuestions()) ?? null,
   });
-  // A bad rating can't be sent without the questions.
+  // Offers a retry, because a negative rating can't be sent without the questions.
   if (isLoadingError || data === null) return <FailedState onRetry={refetch} />;
   if (!data) return null;
 

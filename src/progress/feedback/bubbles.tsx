@@ -25,7 +25,7 @@ export const AnswerBubble = ({
   children,
   primary = false,
 }: AnswerBubbleProps) => {
-  const aside = primary ? 'onPrimaryGrayedOut' : 'onSurfaceGrayedOut';
+  const mutedColor = primary ? 'onPrimaryGrayedOut' : 'onSurfaceGrayedOut';
   return (
     <View
       style={[
@@ -37,7 +37,7 @@ export const AnswerBubble = ({
       ]}
     >
       {!!personName && (
-        <BodyText size="caption" color={Colors[aside]}>
+        <BodyText size="caption" color={Colors[mutedColor]}>
           {personName}
         </BodyText>
       )}
@@ -45,7 +45,7 @@ export const AnswerBubble = ({
         <BodyText color={primary ? Colors.onPrimary : Colors.onSurface}>{message}</BodyText>
       )}
       {time && (
-        <BodyText size="caption" color={Colors[aside]}>
+        <BodyText size="caption" color={Colors[mutedColor]}>
           {format(time, 'MMM d, yyyy h:mm a', { locale: enUS })}
         </BodyText>
       )}
@@ -53,7 +53,7 @@ export const AnswerBubble = ({
   );
 };
 
-/** How the student did in one respect. */
+/** The teacher's assessment of the student in one category. */
 export const PrivateClassBubble = ({
   criteriaGroup: { category, criteriaList },
 }: {

@@ -5,21 +5,21 @@ import { enUS } from 'date-fns/locale/en-US';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { BodyText, Colors, useSheet } from '../../ui';
+import { BodyText, Colors, useCardLayout } from '../../ui';
 import { AnswerBubble, PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
 import { useTeacherFeedbackApi, type FeedbackRequest } from './useTeacherFeedbackApi';
 import { AnswerCell } from './AnswerCell';
 import { TeacherFeedbackSurvey } from './TeacherFeedbackSurvey';
 
-/** Below this, the score of a test is left to the teacher's words. */
+/** The lowest test score that is shown, in percent. Below it, students only see the teacher's comment. */
 const SCORE_TO_SHOW = 70;
 
 type Props = { item: FeedbackRequest };
 
 const Conversation = ({ children }: { children: ReactNode }) => {
-  const { ground, sheet } = useSheet();
+  const { background, card } = useCardLayout();
   return (
-    <ScrollView style={ground} contentContainerStyle={[sheet, styles.content]}>
+    <ScrollView style={background} contentContainerStyle={[card, styles.content]}>
       {children}
     </ScrollView>
   );
@@ -39,7 +39,7 @@ const TeacherAnswer = ({ item: { response }, children }: Props & { children?: Re
   ) : null;
 
 const Fact = ({ label, value }: { label: string; value: ReactNode }) => (
-  <BodyText centred>
+  <BodyText centered>
     <BodyText bold>{`${label}: `}</BodyText>
     {value}
   </BodyText>
@@ -92,7 +92,7 @@ export const LiveClassTeacherFeedback = ({ item }: Props) => {
   );
 };
 
-/** A question or a text of the student's, and what a teacher wrote to it. */
+/** The student's question or text, followed by the teacher's answer. */
 export const WritingFeedback = ({ item }: Props) => (
   <Conversation>
     <AnswerCell personId={item.studentId} imageDirection="right">

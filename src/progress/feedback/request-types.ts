@@ -6,7 +6,7 @@ export const FeedbackRequestTypeName = {
   MID_LEVEL_TEST_FEEDBACK: 'MID_LEVEL_TEST_FEEDBACK',
 } as const;
 
-/** The types as the school writes them in a request. */
+/** The request types, as the server names them. */
 export const FeedbackRequestTypeText = {
   ASK_A_TEACHER: 'Ask a Teacher',
   WRITING_FEEDBACK: 'Writing Feedback',

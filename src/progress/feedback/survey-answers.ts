@@ -1,6 +1,6 @@
 import type { SurveyAnswer, SurveyQuestion } from '../../live-classes/survey/survey';
 
-/** The only ratings that there are. */
+/** Thumbs down and thumbs up. No other ratings are used. */
 export enum TeacherFeedbackSurveyRating {
   SAD = 1,
   HAPPY = 5,
@@ -9,7 +9,7 @@ export enum TeacherFeedbackSurveyRating {
 export const removeItemInList = <Item>(list: readonly Item[], position: number) =>
   list.filter((_, index) => index !== position);
 
-/** The thumb has answered the first question, so only the second is shown. */
+/** The thumb already answers the first question, so the app sends that answer and only shows the second. */
 export const readQuestions = (questions: SurveyQuestion[] | undefined) => {
   const [mood, reasons] = questions ?? [];
   const sad = mood?.options.find(({ questionOption }) => questionOption === 'sad');
@@ -18,7 +18,7 @@ export const readQuestions = (questions: SurveyQuestion[] | undefined) => {
   return { hidden, question: reasons };
 };
 
-/** Takes back a choice that was made, else adds it at the end. */
+/** Removes the option if it is selected, otherwise appends it. */
 export const toggleAnswer = (answers: readonly number[], option: number) => {
   const position = answers.indexOf(option);
   return position < 0 ? [...answers, option] : removeItemInList(answers, position);

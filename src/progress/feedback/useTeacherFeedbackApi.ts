@@ -1,7 +1,7 @@
-import { SENDING_PATIENCE_MS } from '@talkvane/platform';
+import { SEND_TIMEOUT_MS } from '@talkvane/platform';
 import axios from 'axios';
-import { asList, asListOf, asRecord, path, servedCount } from '@talkvane/services';
-import { convertArrayToDate, useSteadyActions, type ServiceDate } from '@talkvane/utils';
+import { asList, asListOf, asRecord, countReceived, path } from '@talkvane/services';
+import { convertArrayToDate, useStableCallbacks, type ServiceDate } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import { readSurvey, type ServedSurvey, type SurveyAnswer } from '../../live-classes/survey/survey';
@@ -17,7 +17,7 @@ export type LiveClassFeedbackDetail = {
   teacherFeedback?: string;
   nextLessonName?: string;
   liveClassCriteriaList?: LiveClassCriterion[];
-  /** Added by the app: the criteria by category. */
+  /** Added by the app: the criteria grouped by category. */
   liveClassGroupedCriteriaList?: CriteriaGroup[];
 };
 
@@ -42,7 +42,7 @@ type Request<When> = {
 };
 export type FeedbackRequest = Request<Date>;
 
-/** The criteria by category, in the order in which the categories first come. */
+/** Groups the criteria by category, in the order in which the categories first appear. */
 const groupCriteria = (criteria: LiveClassCriterion[]): CriteriaGroup[] =>
   [...new Set(criteria.map(({ category }) => category))].map((category) => ({
     category,
@@ -61,11 +61,11 @@ const readRequest = ({
   ...(response && { response: { ...response, date: convertArrayToDate(response.date) } }),
 });
 
-/** All that students and their teachers write to each other. */
+/** API for the student's requests to teachers, the answers, and their ratings. */
 export const useTeacherFeedbackApi = () => {
   const { kravelServiceUrl: host } = useConfigContext().config;
   const personId = useLoginContext().user?.id ?? '';
-  return useSteadyActions({
+  return useStableCallbacks({
     getFeedbackWithPage: async (page = 1, size = 10) => {
       const address = host + path('/feedback/request', personId, page, size);
       const { data } = await axios.get<{ feedbackRequests?: Request<ServiceDate | null>[] }>(
@@ -74,7 +74,7 @@ export const useTeacherFeedbackApi = () => {
       const requests = asListOf(data, 'feedbackRequests', 'id');
       return {
         feedbackRequests: requests.map(readRequest),
-        isLast: servedCount(requests) !== size,
+        isLast: countReceived(requests) !== size,
       };
     },
 
@@ -96,7 +96,7 @@ export const useTeacherFeedbackApi = () => {
 
     submitFeedbackSurvey: async (responseId: number, answers: SurveyAnswer[]): Promise<unknown> => {
       const address = host + path('/survey/teacherFeedback/answers', personId, responseId);
-      return (await axios.post(address, answers, { timeout: SENDING_PATIENCE_MS })).data;
+      return (await axios.post(address, answers, { timeout: SEND_TIMEOUT_MS })).data;
     },
 
     getSurveyQuestions: async () => {

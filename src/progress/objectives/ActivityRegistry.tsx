@@ -23,7 +23,7 @@ type ItemProps = { icon: ImageSourcePropType; amount?: number; label: string };
 
 const ActivityItem = ({ icon, amount, label }: ItemProps) => {
   const shown = +Number(amount ?? 0).toFixed(2);
-  // Large words need a column of half the box.
+  // Large fonts need a wider column, up to half of the box.
   const width = 98 * Math.min(useWindowDimensions().fontScale, 1.5);
   return (
     <View accessible accessibilityLabel={`${label}: ${shown}`} style={[styles.item, { width }]}>
@@ -31,7 +31,7 @@ const ActivityItem = ({ icon, amount, label }: ItemProps) => {
       <BodyText size="lead" color={Colors.onBackground} bold>
         {shown}
       </BodyText>
-      <BodyText color={Colors.onBackground} centred>
+      <BodyText color={Colors.onBackground} centered>
         {label}
       </BodyText>
     </View>
@@ -40,7 +40,7 @@ const ActivityItem = ({ icon, amount, label }: ItemProps) => {
 
 type Props = { activities: ActivityCounters; hasLiveClassAccess: boolean };
 
-/** All that the student has done at the school. */
+/** The student's totals: streak, classes, units, and practice. */
 export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   const item = (counter: keyof ActivityCounters, label: string) => (

@@ -1,4 +1,4 @@
-import { mouse, useReducedMotion } from '@talkvane/themes';
+import { hoverEffects, useReducedMotion } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AnimatedCircularProgress } from 'react-native-circular-progress';
@@ -8,9 +8,9 @@ type LinkProps = { text: string; about: string; onPress?: () => void };
 
 const Link = ({ text, about, onPress }: LinkProps) => (
   <Pressable
-    {...mouse.link}
+    {...hoverEffects.link}
     accessibilityRole="link"
-    // Every part of the level has a link of the same words.
+    // All links have the same text, so screen readers need the name of the objective, too.
     accessibilityLabel={`${text} ${about}`}
     hitSlop={4}
     onPress={onPress}
@@ -45,7 +45,7 @@ export const LevelObjectivesItem = ({
   onSubLabelPress,
 }: Props) => {
   const { t } = useTranslation();
-  const isStill = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   const fill = Math.min(currentPercentage, 100);
   return (
     <View style={styles.row}>
@@ -70,7 +70,7 @@ export const LevelObjectivesItem = ({
           lineCap="round"
           tintColor={fillColor}
           fill={fill}
-          prefill={isStill ? fill : 0}
+          prefill={prefersReducedMotion ? fill : 0}
         >
           {() => (
             <>

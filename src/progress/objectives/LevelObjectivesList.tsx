@@ -7,7 +7,7 @@ import { LevelObjectivesItem } from './LevelObjectivesItem';
 
 type Props = { progress: UserProgress; hasLiveClassAccess: boolean };
 
-/** What the level asks for; each part leads to where the student works on it. */
+/** The level's objectives. Each links to the place where the student works on it. */
 export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => {
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   const { navigate } = useNavigation();

@@ -37,7 +37,7 @@ const LevelTicket = ({
   </View>
 );
 
-/** The current level as a ticket, with what is still to be done in it. */
+/** The current level on a card that looks like a plane ticket, with the student's progress and objectives. */
 export const LevelSection = (props: Props) => (
   <TicketBackdrop style={[styles.sky, useDimension().isDesktop && styles.air]}>
     <LevelTicket {...props} />
@@ -45,7 +45,7 @@ export const LevelSection = (props: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Beside a longer column it goes on to its end.
+  // Fills the height of the column next to it.
   sky: { flexGrow: 1 },
   air: { paddingVertical: space.s },
   ticket: { width: '100%', maxWidth: 550, alignSelf: 'center' },

@@ -15,7 +15,7 @@ const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
 
 const GUTTER = 8;
 
-/** The card of a test; without a result it keeps the place of one to come. */
+/** The result of a test, or an empty placeholder for the next one. */
 const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) => {
   const { t } = useTranslation();
   if (!testResult) return <View style={styles.placeholder} />;
@@ -38,7 +38,7 @@ const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) 
   );
 };
 
-/** The tests that the student has taken; nothing before the first. */
+/** The results of the student's level tests. Renders nothing before the first one. */
 export const TestResultSection = () => {
   const { t } = useTranslation();
   const { data } = useTestResult();

@@ -11,7 +11,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A line that hides its content until a press. */
+/** Hides its content until the student expands it. */
 export const Accordion = ({
   expandWord = 'Expand',
   collapseWord = 'Collapse',

@@ -6,8 +6,8 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText, Heading, theme } from '../../ui';
 import { useDictionaryApi } from './useDictionaryApi';
 
-/** Of 100; what is less alike was hardly meant. */
-const LEAST_SCORE = 25;
+/** Minimum similarity of a suggestion, out of 100. Below it, the student hardly meant that word. */
+const MIN_SCORE = 25;
 
 type Props = { /** The word that wasn't found. */ word: string; search: (word: string) => void };
 
@@ -18,7 +18,7 @@ export const DictionaryMatches = ({ word, search }: Props) => {
     if (word) fetchMatches(word);
   }, [word, fetchMatches]);
 
-  const suggestions = (matches.data?.results ?? []).filter(({ score }) => score > LEAST_SCORE);
+  const suggestions = (matches.data?.results ?? []).filter(({ score }) => score > MIN_SCORE);
   if (matches.loading || !suggestions.length) return null;
   return (
     <View style={styles.area}>

@@ -1,4 +1,4 @@
-import { space, useLoadSound, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { space, useLoadSound, usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { IconButton, MD2Colors } from 'react-native-paper';
 import { BodyText, FontAwesomeProSolid, Heading } from '../../ui';
@@ -14,7 +14,7 @@ import { Sense, type Search } from './Sense';
 
 const Pronunciation = (props: { phoneticSpelling: string; audioFile: string }) => {
   const { phoneticSpelling, audioFile } = props;
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const { color } = useStyledTheme();
   const { status, sound } = useLoadSound(audioFile);
   const play = () => {

@@ -1,4 +1,4 @@
-import { ReadFirst, Skeleton } from '@talkvane/components';
+import { Skeleton, TapGuard } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
@@ -26,7 +26,7 @@ const DictionaryLoadingView = () => (
   </View>
 );
 
-/** The sign that ends every answer, as a page of a printed dictionary ends. */
+/** Marks the end of a search result. */
 const DictionaryLogo = () => {
   const { t } = useTranslation();
   return (
@@ -46,7 +46,7 @@ const DictionaryError = ({ error }: { error: unknown }) => {
     <View role="alert" style={styles.error}>
       <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
       <BodyText size="status">{isAxiosError(error) && error.response?.status}</BodyText>
-      <BodyText centred color={MD2Colors.red600} style={styles.emphasis}>
+      <BodyText centered color={MD2Colors.red600} style={styles.emphasis}>
         {message}
       </BodyText>
     </View>
@@ -59,7 +59,7 @@ type Props = {
   error: unknown;
   search: (word: string) => void;
   retry: () => void;
-  /** The word of the last search that has ended. */
+  /** The word of the last completed search. */
   currentSearchWord: string;
 };
 
@@ -92,22 +92,22 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props,
   ));
 };
 
-/** The answer, which stays as it is while the next word is typed. */
+/** Memoized, so that typing the next word doesn't re-render the result. */
 export const DictionaryView = memo(function DictionaryView({ retry, ...props }: Props) {
   const { t } = useTranslation();
   return (
-    // The way back may lie where a word has just led on.
-    <ReadFirst shown={props.currentSearchWord} style={styles.answer}>
+    // Ignores presses for a moment, because a new link may appear where the student has just pressed one.
+    <TapGuard shown={props.currentSearchWord} style={styles.answer}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Answer {...props} />
         {!props.loading && <DictionaryLogo />}
         {!!props.error && (
-          // The screen asks for the same word only once.
+          // Retries the failed word, even if the field contains another one by now.
           <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
         )}
         <ToolPicture source={book} />
       </ScrollView>
-    </ReadFirst>
+    </TapGuard>
   );
 });
 

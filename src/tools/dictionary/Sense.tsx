@@ -8,7 +8,7 @@ import { Accordion } from './Accordion';
 import {
   findLink,
   noteComparator,
-  written,
+  withoutEmpty,
   type DictionaryExample,
   type DictionaryNote,
   type DictionarySense,
@@ -16,7 +16,7 @@ import {
 
 export type Search = (word: string) => void;
 
-/** What stands between double quotes is bold. */
+/** Renders the text between double quotes in bold. */
 const doubleQuoteToBoldText = (text: string) =>
   text.split('"').map((piece, index) =>
     index % 2 ? (
@@ -36,7 +36,7 @@ const Note = ({ note: { type, text } }: { note: DictionaryNote }) =>
   );
 
 const Notes = ({ notes }: { notes?: DictionaryNote[] }) =>
-  written(notes)
+  withoutEmpty(notes)
     .sort(noteComparator)
     .map((note, index) => <Note key={index} note={note} />);
 
@@ -46,7 +46,7 @@ const Example = ({ example: { notes, text } }: { example: DictionaryExample }) =
   </BodyText>
 );
 
-/** The text with the word that it points to as a link, if that stands in it. */
+/** Turns the word to which the text refers into a link, if the text contains it. */
 const wordToSearchLink = (text: string, link: string, action: () => void) => {
   const found = link && findLink(text, link);
   if (!found) return <BodyText>{text}</BodyText>;
@@ -70,8 +70,8 @@ type Props = { sense: DictionarySense; index: string; search: Search };
 
 export const Sense = ({ sense, index, search }: Props) => {
   const { definitions, notes, subsenses, crossReferenceMarkers } = sense;
-  const domains = written(sense.domains);
-  const examples = written(sense.examples);
+  const domains = withoutEmpty(sense.domains);
+  const examples = withoutEmpty(sense.examples);
   return (
     <View style={styles.sense}>
       <BodyText bold>{index}</BodyText>
@@ -84,7 +84,7 @@ export const Sense = ({ sense, index, search }: Props) => {
                 {domains.map(({ text }) => text).join(', ')}{' '}
               </BodyText>
             )}
-            {written(definitions)
+            {withoutEmpty(definitions)
               .map((text) => capitalizeSentence(text))
               .join('')}
           </BodyText>

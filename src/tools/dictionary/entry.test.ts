@@ -5,12 +5,12 @@ test.each([
   ['a a b', 'a b', { before: 'a', after: '' }],
   ['a a a b', 'a a b', undefined],
   ['compare with Shore', 'shore', undefined],
-])('in "%s", "%s" is found: %j', (marker, link, place) => {
+])('findLink in "%s" for "%s" returns %j', (marker, link, place) => {
   const found = findLink(marker, link);
   expect(found).toEqual(place);
 });
 
-test('a spelling is shown once, with the sound of its last entry', () => {
+test('each phonetic spelling is listed once, with its last audio file', () => {
   const entry = (phoneticSpelling: string, audioFile?: string) => ({
     senses: [],
     pronunciations: [{ phoneticSpelling, audioFile }],
@@ -36,7 +36,7 @@ test.each([
   ['noun', [{ text: 'Plural', type: 'Number' }], 'PLURAL NOUN'],
   ['noun', undefined, 'NOUN'],
   ['residual', undefined, ''],
-])('an entry of class %s with %j is titled "%s"', (id, grammaticalFeatures, title) => {
+])('a "%s" entry with the features %j has the title "%s"', (id, grammaticalFeatures, title) => {
   const entry = { senses: [], grammaticalFeatures };
   const category = categoryOf({
     text: '',

@@ -8,13 +8,13 @@ export type DictionarySense = {
   examples?: DictionaryExample[];
   notes?: DictionaryNote[];
   subsenses?: DictionarySense[];
-  /** Sentences that point to other words, and those words in the same order. */
+  /** Texts such as "see also big cat". `crossReferences` contains their words, in the same order. */
   crossReferenceMarkers?: string[];
   crossReferences?: { text: string }[];
 };
 
-/** What of a list has words. */
-export const written = <Item extends { text?: string } | string>(items: Item[] = []) =>
+/** Removes items without a text. */
+export const withoutEmpty = <Item extends { text?: string } | string>(items: Item[] = []) =>
   items.filter((item) => (typeof item === 'string' ? item : item?.text));
 
 type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string };
@@ -22,7 +22,7 @@ type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string }
 export type DictionaryEntry = {
   grammaticalFeatures?: { text: string; type: string }[];
   pronunciations?: DictionaryPronunciation[];
-  /** None for a word that only another one explains. */
+  /** Missing if the word is only explained under another one. */
   senses?: DictionarySense[];
 };
 
@@ -43,7 +43,7 @@ export const noteTypePriority = (type: string) =>
 export const noteComparator = (a: DictionaryNote, b: DictionaryNote) =>
   noteTypePriority(a.type) - noteTypePriority(b.type);
 
-/** Every spelling once, where it first stands, with the sound that comes last. */
+/** Lists each phonetic spelling once, in order of first appearance, with its last audio file. */
 export const pronunciationsOf = ({ lexicalEntries = [] }: DictionaryWordResult) => {
   const sounds = new Map<string, string>();
   for (const { entries = [] } of lexicalEntries)
@@ -53,11 +53,11 @@ export const pronunciationsOf = ({ lexicalEntries = [] }: DictionaryWordResult) 
   return [...sounds].map(([phoneticSpelling, audioFile]) => ({ phoneticSpelling, audioFile }));
 };
 
-/** The word class, where there is one. */
+/** The word class, such as "Noun", or `undefined` for "residual" entries. */
 export const categoryOf = ({ lexicalCategory }: DictionaryLexicalEntry) =>
   lexicalCategory?.id === 'residual' ? undefined : lexicalCategory?.text;
 
-/** What stands over an entry: its features and its word class. */
+/** The title of an entry: its grammatical features and its word class. */
 export const titleOf = ({ grammaticalFeatures = [] }: DictionaryEntry, category = '') => {
   const features = grammaticalFeatures.map(({ text, type }) =>
     category ? `${text ?? ''} ${category}`.trim() : text || type,
@@ -65,7 +65,10 @@ export const titleOf = ({ grammaticalFeatures = [] }: DictionaryEntry, category 
   return (features.join(', ') || category).toUpperCase();
 };
 
-/** Where the words of `link` stand in those of `marker`; a scan that failed doesn't go back. */
+/**
+ * Finds the words of `link` in `marker`, and returns the texts before and after them. After a partial match
+ * it doesn't go back, so it can miss a later one.
+ */
 export const findLink = (marker: string, link: string) => {
   const words = marker.split(' ');
   const wanted = link.split(' ');

@@ -9,7 +9,7 @@ import { useConfigContext } from '../../config';
 import { useFetchPromise } from '../../session';
 import { FailedState, ListButton, ThemedContainer, useColors, useTextInput } from '../../ui';
 import { PullToRefresh } from '../../ui/PullToRefresh';
-import { openField } from '../ToolSheet';
+import { fullWidthField } from '../ToolCard';
 import { filterTopics, type GrammarTopic } from './filter';
 import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
 
@@ -59,7 +59,7 @@ export const GrammarGuideScreen = ({
         style={[styles.filter, { color: onBackground, borderColor: separatorOnBackground }]}
       />
       <FlatList
-        // A list can't change its columns.
+        // Remounts the list for another number of columns, which `FlatList` can't change.
         key={`${isLargeScreen}`}
         numColumns={isLargeScreen ? 2 : 1}
         columnWrapperStyle={isLargeScreen && styles.pair}
@@ -78,7 +78,7 @@ export const GrammarGuideScreen = ({
 };
 
 const styles = StyleSheet.create({
-  filter: { ...openField, ...pageColumn, padding: 10, borderBottomWidth: 1 },
+  filter: { ...fullWidthField, ...pageColumn, padding: 10, borderBottomWidth: 1 },
   page: { ...pageColumn, padding: space.m },
   pair: { gap: space.m, marginBottom: space.m },
 });

@@ -13,6 +13,6 @@ test.each([
   ['(', [2]],
   ['.', [1]],
   ['', [0, 1, 2]],
-])('"%s" finds %j', (text, found) => {
+])('the filter "%s" finds the topics %j', (text, found) => {
   expect(filterTopics(topics, text).map(({ id }) => id)).toEqual(found);
 });

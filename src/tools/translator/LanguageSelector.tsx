@@ -7,7 +7,7 @@ import { FontAwesomePro, theme } from '../../ui';
 import type { useTranslatorLanguages } from './translation';
 
 type DropdownProps = {
-  /** What the language is for, to who can't see it. */
+  /** Says to screen readers whether this is the source or the target language. */
   name: string;
   selectedLanguage: string;
   setLanguage: (code: string) => void;

@@ -1,6 +1,6 @@
 import { useAnnounced } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
-import { toCapitals } from '@talkvane/utils';
+import { toUpperCase } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, theme } from '../../ui';
@@ -11,13 +11,13 @@ const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) => {
   const { language } = useTranslation().i18n;
   return sourceLang && targetLang ? (
     <BodyText size="overline" color={Colors.onPrimary}>
-      {toCapitals(sourceLang, language)} <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
-      {toCapitals(targetLang, language)}
+      {toUpperCase(sourceLang, language)} <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
+      {toUpperCase(targetLang, language)}
     </BodyText>
   ) : null;
 };
 
-/** Languages by the names that the student reads. */
+/** Shows a translation. The languages are names, not codes. */
 export const TranslatorResultBox = ({ result, ...languages }: Languages & { result: string }) => {
   useAnnounced(result);
   return (

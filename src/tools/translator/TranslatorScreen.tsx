@@ -17,12 +17,12 @@ import {
   BodyText,
   Colors,
   Heading,
-  TypingPage,
-  useSheet,
+  KeyboardAvoidingPage,
+  useCardLayout,
   useTextInput,
 } from '../../ui';
 import { ToolPicture } from '../ToolPicture';
-import { openField, ToolSheet } from '../ToolSheet';
+import { fullWidthField, ToolCard } from '../ToolCard';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
 import { useTranslatorLanguages, useTranslatorQuery } from './translation';
@@ -31,7 +31,7 @@ const greetings: ImageSourcePropType = require('../../assets/images/tools/transl
 
 export const TranslatorScreen = () => {
   const { t } = useTranslation();
-  const { ground } = useSheet();
+  const { background } = useCardLayout();
   const availableLanguages = useAvailableLanguages();
   const languages = useTranslatorLanguages();
   const [{ value = '', onChangeText }] = useTextInput('');
@@ -40,7 +40,7 @@ export const TranslatorScreen = () => {
     languages.fromLanguage,
     languages.toLanguage,
   );
-  // Only what got no answer tells of the connection.
+  // Only a request without a response suggests a connection problem.
   const [problem, advice] =
     isAxiosError(error) && !error.response
       ? [t('alert.titleError'), t('vtapp.kit.checkConnection')]
@@ -55,8 +55,8 @@ export const TranslatorScreen = () => {
   };
 
   return (
-    <TypingPage style={ground}>
-      <ToolSheet least={260}>
+    <KeyboardAvoidingPage style={background}>
+      <ToolCard webMinHeight={260}>
         <LanguageSelector {...languages} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           <TextInput
@@ -87,21 +87,21 @@ export const TranslatorScreen = () => {
           )}
           <ToolPicture source={greetings} />
         </ScrollView>
-      </ToolSheet>
+      </ToolCard>
       <ActionButton
         title={t('footer.tools.translateButton')}
         disabled={!value || isLoading}
         onPress={translateText}
       />
-    </TypingPage>
+    </KeyboardAvoidingPage>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   field: {
-    ...openField,
-    // Phones' browsers zoom into smaller writing.
+    ...fullWidthField,
+    // No small font in browsers, because on phones they zoom into fields with small fonts.
     ...(!isWebPlatform && textStyles.aside),
     height: 120,
     padding: 10,

@@ -14,7 +14,7 @@ export const useTranslatorApi = () => {
   };
 };
 
-/** The translation of one text between two languages; it is asked for by `translate` only. */
+/** Translates a text between two languages, but only when `translate` is called. */
 export const useTranslatorQuery = (text: string, fromLanguage: string, toLanguage: string) => {
   const { translate } = useTranslatorApi();
   const { data, isFetching, error, refetch } = useQuery({
@@ -30,12 +30,12 @@ export const useTranslatorLanguages = () => {
   const availableLanguages = useAvailableLanguages();
   const [fromLanguage, setFromLanguage] = useState('en');
   const [toLanguage, setToLanguage] = useState('es');
-  const [followed, setFollowed] = useState<string>();
+  const [lastAppLanguage, setLastAppLanguage] = useState<string>();
 
-  // The target follows the app's language until the student chooses another.
+  // The target becomes the app's language whenever that changes. The student can choose another.
   const isOffered = availableLanguages?.some(({ code }) => code === preferredLang);
-  if (isOffered && preferredLang !== followed) {
-    setFollowed(preferredLang);
+  if (isOffered && preferredLang !== lastAppLanguage) {
+    setLastAppLanguage(preferredLang);
     setToLanguage(preferredLang);
   }
   const switchLanguages = () => {

@@ -1,7 +1,7 @@
 import { primaryFontFamily, textStyles } from '@talkvane/themes';
 import { Platform, StyleSheet } from 'react-native';
 import { BodyText, Colors } from '../../ui';
-import { openField } from '../ToolSheet';
+import { fullWidthField } from '../ToolCard';
 import type { TextPiece } from './corrections';
 
 export type MarkedTextInputProps = {
@@ -13,7 +13,7 @@ export type MarkedTextInputProps = {
 
 export const textLook = StyleSheet.create({
   text: {
-    ...openField,
+    ...fullWidthField,
     ...textStyles.body,
     paddingHorizontal: 8,
     paddingVertical: 8,
@@ -22,7 +22,7 @@ export const textLook = StyleSheet.create({
   fill: { flex: 1 },
   mistake: {
     textDecorationLine: 'underline',
-    // Bold letters are wider, and in the browser they lie over those that are typed.
+    // In browsers, the marked text must align with the typed text, so a shadow imitates wider bold letters.
     ...(Platform.OS === 'web' ? { textShadow: '0.6px 0 currentColor' } : primaryFontFamily.bold),
   },
 });

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { textLook } from './MarkedText';
 
-test('on an iPhone, which adds 3 px within a field, what is typed lies on what is seen', async () => {
+test('the typed text aligns with the marked text in iOS browsers, which add 3 px inside a field', async () => {
   Object.assign(globalThis, {
     CSS: { supports: (name: string) => name === '-webkit-touch-callout' },
   });

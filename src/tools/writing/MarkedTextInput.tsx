@@ -1,7 +1,7 @@
 import { TextInput } from 'react-native';
 import { MarkedText, textLook, type MarkedTextInputProps } from './MarkedText';
 
-/** A field that shows the mistakes in its text. */
+/** A text field that marks the mistakes in its text. */
 export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
   <TextInput {...props} multiline autoCorrect={false} style={[textLook.text, textLook.fill]}>
     <MarkedText pieces={pieces} />

@@ -3,8 +3,8 @@ import { BodyText, Colors } from '../../ui';
 import { MarkedText, textLook, type MarkedTextInputProps } from './MarkedText';
 
 /**
- * A browser's field has one look for all of its text. So its letters are clear, and the marked text
- * shines through from below; that text also gives both their height.
+ * Browsers can't style parts of a field's text. So the typed text is transparent, and the marked text shows
+ * from below. The marked text also determines the height of both.
  */
 export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
   <ScrollView style={textLook.fill} contentContainerStyle={styles.page}>
@@ -25,15 +25,15 @@ export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
   </ScrollView>
 );
 
-/** What iPhones and iPads add on both sides within such a field; no style removes it. */
-const ADDED = CSS.supports('-webkit-touch-callout', 'none') ? 3 : 0;
+/** Pixels that iOS browsers add on both sides inside a multiline field. No style removes them. */
+const IOS_PADDING = CSS.supports('-webkit-touch-callout', 'none') ? 3 : 0;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   below: { whiteSpace: 'pre-wrap', overflowWrap: 'break-word' } as object,
   above: {
     ...StyleSheet.absoluteFill,
-    paddingHorizontal: textLook.text.paddingHorizontal - ADDED,
+    paddingHorizontal: textLook.text.paddingHorizontal - IOS_PADDING,
     color: 'transparent',
     caretColor: Colors.onBackground,
     overflow: 'hidden',

@@ -1,7 +1,7 @@
-import { corner, mouse, space } from '@talkvane/themes';
+import { hoverEffects, radii, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { BodyText, Colors, FontAwesomeProLight, Heading, useColors, useSheet } from '../../ui';
+import { BodyText, Colors, FontAwesomeProLight, Heading, useCardLayout, useColors } from '../../ui';
 import type { WritingSuggestion } from './corrections';
 
 type SuggestionProps = Pick<WritingSuggestion, 'mistakeText' | 'suggestionText'> & {
@@ -10,7 +10,7 @@ type SuggestionProps = Pick<WritingSuggestion, 'mistakeText' | 'suggestionText'>
 
 const Suggestion = ({ mistakeText, suggestionText, correctWithSuggestion }: SuggestionProps) => (
   <Pressable
-    {...mouse.row}
+    {...hoverEffects.row}
     accessibilityRole="button"
     accessibilityLabel={`${mistakeText} → ${suggestionText}`}
     onPress={correctWithSuggestion}
@@ -32,10 +32,10 @@ type Props = {
 export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) => {
   const { t } = useTranslation();
   const { surface } = useColors();
-  const { sheet } = useSheet();
+  const { card } = useCardLayout();
   if (!suggestions.length) return null;
   return (
-    <View style={[sheet, styles.panel, { backgroundColor: surface }]}>
+    <View style={[card, styles.panel, { backgroundColor: surface }]}>
       <Heading level="small" bold style={styles.title}>
         {t('footer.tools.suggestions')}
       </Heading>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: space.s,
     marginRight: 8,
-    borderRadius: corner.field,
+    borderRadius: radii.field,
     backgroundColor: 'white',
   },
   mistake: { textDecorationLine: 'line-through' },

@@ -10,9 +10,9 @@ import {
   ActionButton,
   BodyText,
   Colors,
-  TypingPage,
+  KeyboardAvoidingPage,
+  useCardLayout,
   usePreventingGoingBack,
-  useSheet,
   useTextInput,
 } from '../../ui';
 import {
@@ -23,14 +23,14 @@ import {
   type WritingSuggestion,
 } from './corrections';
 import { ToolPicture } from '../ToolPicture';
-import { ToolSheet } from '../ToolSheet';
+import { ToolCard } from '../ToolCard';
 import { MarkedTextInput } from './MarkedTextInput';
 import { SuggestionList } from './SuggestionList';
 
 const pencil: ImageSourcePropType = require('../../assets/images/tools/writing.png');
 
-/** So many letters leave the lower part of the sheet to the pencil. */
-const SHORT = 100;
+/** Up to this length, the text leaves room for the picture below it. */
+const MAX_LENGTH_WITH_PICTURE = 100;
 
 const useWritingApi = () => {
   const { thirdpartyService } = useConfigContext().config;
@@ -42,7 +42,7 @@ const useWritingApi = () => {
       );
       if (typeof data?.originalText !== 'string') throw new Error('The text came back unchecked');
       const { originalText, corrections } = data;
-      // One that doesn't say where it stands would mark, and repeat, the whole text.
+      // Leaves out corrections without a position, which would mark and repeat the whole text.
       const correction = asList(
         corrections?.correction ?? [],
         'mistakeText',
@@ -56,10 +56,10 @@ const useWritingApi = () => {
 
 export const WritingScreen = () => {
   const { t } = useTranslation();
-  const { ground } = useSheet();
+  const { background } = useCardLayout();
   const { checkText } = useWritingApi();
   const { mutate: check, data: result, isPending, reset } = useMutation({ mutationFn: checkText });
-  // An answer counts only while its text still stands.
+  // Any change of the text discards the corrections, because they no longer match it.
   const [{ value = '', onChangeText }] = useTextInput('', undefined, reset);
   const { question } = usePreventingGoingBack(
     !!value,
@@ -79,20 +79,20 @@ export const WritingScreen = () => {
   const praise = isFaultless && t('vtapp.tools.noMistakes');
   useAnnounced(praise);
   return (
-    <TypingPage style={ground}>
-      <ToolSheet least={120}>
+    <KeyboardAvoidingPage style={background}>
+      <ToolCard webMinHeight={120}>
         <MarkedTextInput
           pieces={result ? markMistakes(result) : [{ text: value }]}
           onChangeText={onChangeText}
           placeholder={t('footer.tools.correctTextPlaceholder')}
           accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
         />
-        {value.length < SHORT && (
+        {value.length < MAX_LENGTH_WITH_PICTURE && (
           <View style={[styles.start, !!value && styles.below]}>
             <ToolPicture source={pencil} />
           </View>
         )}
-      </ToolSheet>
+      </ToolCard>
       <ActionButton
         title={t('footer.tools.correct')}
         loading={isPending}
@@ -100,13 +100,13 @@ export const WritingScreen = () => {
         onPress={() => check(value)}
       />
       {praise && (
-        <BodyText role="status" centred color={Colors.toastSuccessText} style={styles.faultless}>
+        <BodyText role="status" centered color={Colors.toastSuccessText} style={styles.faultless}>
           {praise}
         </BodyText>
       )}
       <SuggestionList suggestions={suggestions} correctWithSuggestion={correctWithSuggestion} />
       {question}
-    </TypingPage>
+    </KeyboardAvoidingPage>
   );
 };
 

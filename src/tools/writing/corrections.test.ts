@@ -11,7 +11,7 @@ const checked = (originalText: string, ...correction: ReturnType<typeof mistake>
   corrections: { correction },
 });
 
-test('each suggestion mends its own mistake and leaves the rest of the text whole', () => {
+test('a suggestion corrects its own mistake and leaves the rest of the text unchanged', () => {
   const result = checked('😀 I seen teh cat', mistake('seen', 5), mistake('teh', 10, 'the', 'ten'));
   expect(markMistakes(result)).toEqual([
     { text: '😀 I ' },
@@ -25,13 +25,13 @@ test('each suggestion mends its own mistake and leaves the rest of the text whol
   expect(correct(result, suggestions[0])).toBe('😀 I seen the cat');
 });
 
-test('a mistake that was found twice is marked once, with both suggestions', () => {
+test('a mistake that was reported twice is marked once, with both suggestions', () => {
   const result = checked('a hour', mistake('a', 0, 'an'), mistake('a', 0, 'one'));
   expect(markMistakes(result)).toEqual([{ text: 'a', isMistake: true }, { text: ' hour' }]);
   expect(suggestionsIn(result)).toHaveLength(2);
 });
 
-test.each([undefined, {}, { correction: [] }])('a text with corrections %j is plain', (none) => {
+test.each([undefined, {}, { correction: [] }])('the corrections %j mark nothing', (none) => {
   const result = { originalText: 'Fine.', corrections: none };
   expect(markMistakes(result)).toEqual([{ text: 'Fine.' }]);
   expect(suggestionsIn(result)).toEqual([]);

@@ -1,6 +1,6 @@
 type WritingCorrection = {
   mistakeText: string;
-  /** Counted in UTF-16 units, as the text's own positions; the last one belongs to the mistake. */
+  /** Positions in the text, in UTF-16 units. `mistakeTextToIndex` is the mistake's last character. */
   mistakeTextFromIndex: number;
   mistakeTextToIndex: number;
   suggestions?: { suggestion: { text: string }[] };
@@ -22,7 +22,7 @@ export type TextPiece = { text: string; isMistake?: boolean };
 
 const correctionsIn = ({ corrections }: WritingCheckResult) => corrections?.correction ?? [];
 
-/** The checked text, cut where mistakes begin and end. */
+/** The checked text, split where mistakes begin and end. */
 export const markMistakes = (result: WritingCheckResult): TextPiece[] => {
   const { originalText } = result;
   const pieces: TextPiece[] = [];

@@ -9,7 +9,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Checks an answer or leads on, at the end of an activity's page. */
+/** The button at the end of an activity's page, which checks an answer or continues. */
 export const ActivityActionButton = ({
   title,
   onPress,

@@ -5,7 +5,7 @@ import { ErrorScreen } from '../screens/ErrorScreen';
 
 const cloud: ImageSourcePropType = require('../../assets/images/error/icon-fail-connection.png');
 
-/** Stands in for an activity whose content can't be had. */
+/** Replaces an activity whose content fails to load. */
 export const ActivityErrorScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -1,6 +1,6 @@
-import { BodyText, useSpoken } from '@talkvane/components';
+import { BodyText, useLanguageProps } from '@talkvane/components';
 import { VerdictMark } from '@talkvane/lesson-player';
-import { glide, primaryFontFamily } from '@talkvane/themes';
+import { animateTo, primaryFontFamily } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -11,12 +11,12 @@ type Props = {
   index: number;
   selected: boolean;
   setSelected: (index: number) => void;
-  /** Whether a selected answer has the colour of its verdict. */
+  /** Whether a selected answer is colored as right or wrong. */
   showResult: boolean;
 };
 
 const shake = (offset: Animated.Value) => {
-  const move = (toValue: number, duration: number) => glide(offset, toValue, { duration });
+  const move = (toValue: number, duration: number) => animateTo(offset, toValue, { duration });
 
   return Animated.sequence([
     move(-5, 30),
@@ -47,12 +47,12 @@ export const ActivityQuestionAnswer = ({
     };
   }, [showResult, isCorrect, offset]);
 
-  const spoken = useSpoken(text);
+  const languageProps = useLanguageProps(text);
   const verdict = selected && showResult && (isCorrect ? styles.right : styles.wrong);
   return (
     <Animated.View style={selected && { transform: [{ translateX: offset }] }}>
       <Pressable
-        {...spoken}
+        {...languageProps}
         role="radio"
         aria-checked={selected}
         onPress={() => setSelected(index)}

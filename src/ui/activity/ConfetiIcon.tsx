@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 
-/** Drawn, since not every device has letters for it. */
+/** A party popper as an image, because not every device has the emoji. */
 export const ConfetiIcon = () => (
   <Image
     aria-hidden

@@ -1,13 +1,13 @@
 import { BodyText } from '@talkvane/components';
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 
-/** A bar that is filled to a fraction. */
+/** A progress bar that is filled to a fraction between 0 and 1. */
 const Bar = ({ progress = 0 }: { progress?: number }) => {
   const { t } = useTranslation();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const percent = Math.min(progress * 100, 100) || 0;
   return (
     <View
@@ -27,9 +27,9 @@ const Bar = ({ progress = 0 }: { progress?: number }) => {
 type ProgressProps = {
   current?: number;
   total?: number;
-  /** For a `current` that counts from 0. The bar isn't moved by it. */
+  /** Set this if `current` counts from 0. Only changes the text, not the bar. */
   offsetByOne?: boolean;
-  /** What the bar shows when it isn't `current`. */
+  /** The value of the bar, if it differs from `current`. */
   progressBarCurrent?: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -7,7 +7,7 @@ import { useConfigContext } from '../../config';
 const success: number = require('../../assets/sounds/activity-success.mp3');
 const error: number = require('../../assets/sounds/activity-error.mp3');
 
-/** An effect that is heard and felt as far as the student's switches allow. */
+/** Plays a sound and a vibration, as far as the student's settings allow. */
 export const useSoundWithVibration = (sound: number, haptic?: Haptic) => {
   const { soundEffectsEnabled, vibrationEnabled } = useConfigContext();
   const { play } = useSimpleSound(sound, soundEffectsEnabled);
@@ -18,7 +18,7 @@ export const useSoundWithVibration = (sound: number, haptic?: Haptic) => {
   return { playAndVibrate };
 };
 
-/** Screen readers tell the verdict, whose colour they don't see, whatever the switches say. */
+/** Always announces the result to screen readers, because it is otherwise shown by colors only. */
 const useVerdict = (sound: number, haptic: Haptic, verdict: string) => {
   const { t } = useTranslation();
   const { playAndVibrate } = useSoundWithVibration(sound, haptic);

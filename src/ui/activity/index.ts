@@ -1,4 +1,4 @@
-/** What practice activities and slide lessons have in common. */
+/** Components that practice activities and slide lessons share. */
 export { ActivityActionButton } from './ActivityActionButton';
 export { ActivityErrorScreen } from './ActivityErrorScreen';
 export { ActivityQuestionAnswer } from './ActivityQuestionAnswer';

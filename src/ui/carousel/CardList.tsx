@@ -1,5 +1,5 @@
 import { CircleIconButton } from '@talkvane/components';
-import { corner, shadow, useDimension } from '@talkvane/themes';
+import { radii, shadow, useDimension } from '@talkvane/themes';
 import { memo, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   FlatList,
@@ -12,7 +12,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { useRoomBeside } from '../width';
+import { useSideSpace } from '../width';
 
 type Props<Item> = Pick<
   FlatListProps<Item>,
@@ -29,32 +29,32 @@ type Props<Item> = Pick<
   | 'ListFooterComponent'
 > & {
   cardWidth: number;
-  /** How many cards are worth moving to, where further ones only fill the row. */
+  /** The number of real cards, without placeholders. Arrows are shown only if the real cards don't fit. */
   cardCount?: number;
-  /** Follows how far the row is scrolled, for what moves along. */
+  /** Receives the scroll position, for animations that follow it. */
   scrollX?: Animated.Value;
-  /** On the home, whose wide windows have room for more cards beside its sections. */
+  /** Extends the row to the edges of a wide window, past the column of the home's sections. */
   reachesEdges?: boolean;
-  /** How far the first card begins from the row's edge. */
+  /** The space before the first card. */
   edge?: number;
   ref?: Ref<CardListHandle>;
 };
 
 export type CardListHandle = { scrollTo: (offset: number, animated: boolean) => void };
 
-/** With the gap beside each card, the first one stands under the section's title. */
+/** Together with the gap beside each card, aligns the first card with the section's title. */
 export const LIST_EDGE = 5;
 
 const keyOf = (item: { id: number | string }) => `${item.id}`;
 
-type CardProps<Item> = ListRenderItemInfo<Item> & { draw: ListRenderItem<Item> };
+type CardProps<Item> = ListRenderItemInfo<Item> & { renderCard: ListRenderItem<Item> };
 
-/** A row that grows draws all of its cards anew, unless they say that nothing has changed. */
-const Card = memo(function Card<Item>({ draw, ...info }: CardProps<Item>) {
-  return draw(info);
+/** Memoized, because a list re-renders all of its cards when it grows. */
+const Card = memo(function Card<Item>({ renderCard, ...info }: CardProps<Item>) {
+  return renderCard(info);
 }) as <Item>(props: CardProps<Item>) => ReactNode;
 
-/** A row of cards. In wide windows arrows move it, since a mouse has no way to push it. */
+/** A horizontal list of cards. Wide windows show arrows, because a mouse can't swipe. */
 export const CardList = <Item extends { id: number | string }>({
   cardWidth,
   cardCount,
@@ -66,8 +66,8 @@ export const CardList = <Item extends { id: number | string }>({
   ...list
 }: Props<Item>) => {
   const { isMobile } = useDimension();
-  const room = useRoomBeside();
-  const beside = reachesEdges ? room : 0;
+  const sideSpace = useSideSpace();
+  const overflow = reachesEdges ? sideSpace : 0;
   const row = useRef<FlatList<Item>>(null);
   const offset = useRef(0);
   const [width, setWidth] = useState(0);
@@ -77,17 +77,17 @@ export const CardList = <Item extends { id: number | string }>({
     row.current?.scrollToOffset({ offset: to, animated });
   useImperativeHandle(ref, () => ({ scrollTo }));
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     offset.current = contentOffset.x;
     scrollX?.setValue(contentOffset.x);
-    // Only the arrows are drawn by where the row is.
+    // Skips the rest on phones, which have no arrows.
     if (isMobile) return;
     const isAtStart = contentOffset.x < 5;
     const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 5;
     if (isAtStart !== ends.isAtStart || isAtEnd !== ends.isAtEnd) setEnds({ isAtStart, isAtEnd });
   };
-  const turn = (direction: 1 | -1) => {
+  const scrollByPage = (direction: 1 | -1) => {
     const step = Math.max(1, Math.floor(width / cardWidth) - 1) * cardWidth;
     const next = Math.round((offset.current + direction * step) / cardWidth) * cardWidth;
     scrollTo(Math.max(0, next), true);
@@ -99,21 +99,22 @@ export const CardList = <Item extends { id: number | string }>({
         size={44}
         iconSize={16}
         backgroundColor="white"
-        onPress={() => turn(direction)}
+        onPress={() => scrollByPage(direction)}
         style={styles.disc}
       />
     </View>
   );
 
-  // Resting places of their own count from the list's very start; a header is an edge itself.
-  const edge = beside + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
+  // No edge for lists with `snapToOffsets`, which count from the list's start, or with a header, which brings
+  // its own space.
+  const edge = overflow + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
   const count = cardCount ?? list.data?.length ?? 0;
   const hasArrows = !isMobile && width > 0 && count * cardWidth > width;
   return (
     <View onLayout={isMobile ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <FlatList
         {...list}
-        renderItem={renderItem && ((info) => <Card {...info} draw={renderItem} />)}
+        renderItem={renderItem && ((info) => <Card {...info} renderCard={renderItem} />)}
         ref={row}
         horizontal
         keyExtractor={keyOf}
@@ -122,13 +123,13 @@ export const CardList = <Item extends { id: number | string }>({
           offset: edge + cardWidth * index,
           index,
         })}
-        // A card that rises under the mouse stays whole.
-        style={{ marginTop: -4, marginHorizontal: -beside }}
+        // Leaves space above the cards, so that a card which rises on hover isn't clipped.
+        style={{ marginTop: -4, marginHorizontal: -overflow }}
         contentContainerStyle={{ paddingTop: 4, paddingHorizontal: edge }}
-        // With fewer cards ahead, a row whose next page failed doesn't come to ask for it again.
+        // With a smaller `windowSize`, scrolling wouldn't retry a page that failed to load.
         windowSize={5}
         showsHorizontalScrollIndicator={false}
-        onScroll={follow}
+        onScroll={handleScroll}
         scrollEventThrottle={scrollX ? 8 : 50}
       />
       {hasArrows && !ends.isAtStart && arrow('left', -1)}
@@ -139,5 +140,5 @@ export const CardList = <Item extends { id: number | string }>({
 
 const styles = StyleSheet.create({
   arrow: { position: 'absolute', top: 0, bottom: 10, justifyContent: 'center' },
-  disc: { ...shadow.raised, borderRadius: corner.pill },
+  disc: { ...shadow.raised, borderRadius: radii.pill },
 });

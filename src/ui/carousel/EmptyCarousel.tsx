@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '../look/palette';
 
-/** The outlines of two cards, with what there is to say laid over them. */
+/** The outlines of two cards, with a message on top of them. */
 export default function EmptyCarousel({ children }: { children?: ReactNode }) {
   const card = [styles.card, { backgroundColor: useColors().emptyCard }];
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { LIST_EDGE } from './CardList';
 
-/** Four cards without anything in them, where a carousel will be. */
+/** Four skeleton cards, shown while a carousel loads. */
 export const PlaceholderCards = ({ card }: { card: (key: number) => ReactNode }) => (
   <ScrollView
     horizontal

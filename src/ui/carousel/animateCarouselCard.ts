@@ -1,6 +1,6 @@
 import { LayoutAnimation } from 'react-native';
 
-/** Lets the cards move to their new places; called just before a carousel's list changes. */
+/** Animates cards to their new positions. Must be called just before a carousel's list changes. */
 export const animateCarouselCard = () =>
   LayoutAnimation.configureNext({
     duration: 400,

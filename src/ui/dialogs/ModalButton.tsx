@@ -1,4 +1,4 @@
-import { useSpoken } from '@talkvane/components';
+import { useLanguageProps } from '@talkvane/components';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { FontAwesomeProLight, type GlyphName } from '../look/icons';
@@ -7,7 +7,7 @@ import { useColors } from '../look/palette';
 type Props = {
   iconName: GlyphName;
   onPress?: () => void;
-  /** The size of the glyph alone: the touch area stays as it is. */
+  /** The size of the icon only. The touch area doesn't change. */
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -16,10 +16,10 @@ type Props = {
 
 export const ModalButton = ({ iconName, size = 25, color, ...props }: Props) => {
   const { onBackground } = useColors();
-  const spoken = useSpoken(props.accessibilityLabel);
+  const languageProps = useLanguageProps(props.accessibilityLabel);
   return (
     <IconButton
-      {...spoken}
+      {...languageProps}
       size={25}
       iconColor={color ?? onBackground}
       containerColor="transparent"

@@ -26,7 +26,7 @@ export type PopupNotificationProps = {
 const { width: widthAtStart } = Dimensions.get('window');
 const cardWidth = widthAtStart > SizeBreakpoint.MD ? 480 : widthAtStart - 24;
 
-/** The card that tells a student of an award. */
+/** The card that announces an award. */
 export const PopupNotification = ({
   title,
   description,

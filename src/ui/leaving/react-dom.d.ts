@@ -1,4 +1,4 @@
 declare module 'react-dom' {
-  /** Draws at once what `act` changes. */
+  /** Renders the state updates in `act` synchronously. */
   export const flushSync: (act: () => void) => void;
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
 import { useColors } from './palette';
 
-/** The status bar of a screen whose top is coloured, until a white one covers it. */
+/** A light status bar for a screen with a colored top, while the screen is focused. */
 export const LightStatusBar = () => {
   const { barStyle } = useColors();
   return useIsFocused() && <StatusBar barStyle={barStyle} />;

@@ -5,7 +5,7 @@ import { useColors } from './palette';
 
 type ThemedContainerProps = ViewProps & { safeArea?: boolean; edges?: readonly Edge[] };
 
-/** True within the tabs, whose bar keeps clear of the bottom edge for their screens. */
+/** True inside the tabs, because the tab bar already covers the bottom safe area. */
 export const AboveTabBar = createContext(false);
 
 const besidesTop: readonly Edge[] = ['right', 'bottom', 'left'];
@@ -17,14 +17,14 @@ export const ThemedContainer = ({
   ...rest
 }: ThemedContainerProps) => {
   const isAboveTabBar = useContext(AboveTabBar);
-  const ground = { flex: 1, backgroundColor: useColors().background };
+  const background = { flex: 1, backgroundColor: useColors().background };
   return safeArea ? (
     <SafeAreaView
       {...rest}
       edges={isAboveTabBar ? edges.filter((edge) => edge !== 'bottom') : edges}
-      style={[ground, style]}
+      style={[background, style]}
     />
   ) : (
-    <View {...rest} style={[ground, style]} />
+    <View {...rest} style={[background, style]} />
   );
 };

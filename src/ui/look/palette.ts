@@ -1,6 +1,6 @@
 import { Platform, type StatusBarStyle } from 'react-native';
 
-/** The colours of the app's own screens. The kit's widgets follow the theme package instead. */
+/** The colors of the app's own screens. `@talkvane/components` uses those of `@talkvane/themes` instead. */
 export const Colors = {
   dark: false,
   primary: '#0080ff',
@@ -76,5 +76,5 @@ export const DarkColors: Palette = {
   barStyle: Platform.OS === 'android' ? 'dark-content' : 'light-content',
 };
 
-/** The light palette, whatever the device is set to. */
+/** Always the light palette, even if the device is in dark mode. */
 export const useColors = (): Palette => Colors;

@@ -32,8 +32,8 @@ export const loadingScreenStyles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
 });
 
-/** The ground of a band: it reaches the edges of a wide window, past the column of its content. */
-export const bandOf = (color: string) =>
+/** A background that reaches the edges of a wide window, past the column of its content. */
+export const fullBleed = (color: string) =>
   ({
     backgroundColor: color,
     ...(isWebPlatform && { boxShadow: `0 0 0 100vmax ${color}`, clipPath: 'inset(0 -100vmax)' }),

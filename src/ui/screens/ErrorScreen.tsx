@@ -17,7 +17,7 @@ export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props
     <ThemedContainer style={styles.screen}>
       {imageSource && <Image source={imageSource} style={styles.image} />}
       {message && (
-        <BodyText role="alert" centred style={styles.message}>
+        <BodyText role="alert" centered style={styles.message}>
           {message}
         </BodyText>
       )}

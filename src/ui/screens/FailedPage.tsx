@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { ComponentProps } from 'react';
 import { ThemedContainer } from '../look/ThemedContainer';
 
-/** Stands in for a whole screen that can't be had. */
+/** Replaces a whole screen that fails to load. */
 export const FailedPage = (props: ComponentProps<typeof FailedState>) => (
   <ThemedContainer safeArea style={styles.page}>
     <FailedState {...props} />

@@ -1,11 +1,11 @@
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 import { ActivityIndicator } from 'react-native';
 import { loadingScreenStyles } from '../look/styles';
 import { ThemedContainer } from '../look/ThemedContainer';
 
-/** The browser turns this spinner by itself, while the app has its hands full. */
+/** React Native for Web animates this spinner in CSS, so that it keeps turning while JavaScript is busy. */
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>
-    <ActivityIndicator aria-label="Talkvane" size={48} color={useToolkitTheme().colors.primary} />
+    <ActivityIndicator aria-label="Talkvane" size={48} color={usePaperTheme().colors.primary} />
   </ThemedContainer>
 );

@@ -1,42 +1,40 @@
-import { PageContent, SparePicture } from '@talkvane/components';
+import { FillerImage, PageContent } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { besidePicture, useSheet } from '../look/sheet';
+import { pictureCard, useCardLayout } from '../look/card-layout';
 import { ThemedContainer } from '../look/ThemedContainer';
 
 type Props = {
   picture: ImageSourcePropType;
-  /** The words stand in the middle of a phone's page, which leaves no room for the picture. */
-  isCentred?: boolean;
-  /** What the page says. */
+  /** Centers the texts on phones, without the picture. */
+  isCentered?: boolean;
   children: ReactNode;
-  /** The one way on. */
   button: ReactNode;
 };
 
-/** A page that says one thing and ends in one button. */
-export const MessagePage = ({ picture, isCentred = false, children, button }: Props) => {
-  const { isSheet, ground, sheet } = useSheet();
+/** A page with a message and one button. */
+export const MessagePage = ({ picture, isCentered = false, children, button }: Props) => {
+  const { isCard, background, card } = useCardLayout();
   return (
-    <ThemedContainer safeArea style={ground}>
-      <PageContent contentContainerStyle={isSheet && styles.middle}>
-        {isSheet ? (
-          <View style={[sheet, besidePicture.sheet, styles.sheet]}>
-            <View aria-hidden style={[besidePicture.side, styles.side]}>
+    <ThemedContainer safeArea style={background}>
+      <PageContent contentContainerStyle={isCard && styles.middle}>
+        {isCard ? (
+          <View style={[card, pictureCard.card, styles.sheet]}>
+            <View aria-hidden style={[pictureCard.side, styles.side]}>
               <Image source={picture} resizeMode="contain" style={styles.picture} />
             </View>
-            <View style={[besidePicture.content, styles.words, styles.middle]}>
+            <View style={[pictureCard.content, styles.words, styles.middle]}>
               {children}
               {button}
             </View>
           </View>
         ) : (
           <>
-            <View style={[styles.words, isCentred && [styles.page, styles.middle]]}>
+            <View style={[styles.words, isCentered && [styles.page, styles.middle]]}>
               {children}
             </View>
-            {!isCentred && <SparePicture source={picture} />}
+            {!isCentered && <FillerImage source={picture} />}
             {button}
           </>
         )}

@@ -7,7 +7,7 @@ import { WebViewWithLoading } from './WebViewWithLoading';
 export type WebViewParams = {
   url: string;
   title: string;
-  /** What closing the page does in place of going back. */
+  /** Called when the page closes, instead of going back. */
   onClose?: () => void;
 };
 
@@ -15,7 +15,7 @@ export const WebViewScreen = () => {
   const navigation = useNavigation();
   const { url, title, onClose } = useRoute<RouteProp<{ page: WebViewParams }>>().params;
 
-  // A page that was opened again by its address has lost this function.
+  // After a reload, the restored page has lost `onClose`, because a function can't be stored.
   const closeElsewhere = typeof onClose === 'function' && onClose;
   useBackButton(closeElsewhere);
 
@@ -23,10 +23,10 @@ export const WebViewScreen = () => {
     navigation.setOptions({
       title,
       headerLeft: () => <ModalCloseButton onPress={closeElsewhere || navigation.goBack} />,
-      // A swipe can only go back.
+      // Disables the swipe, because it would go back without calling `onClose`.
       gestureEnabled: !closeElsewhere,
     });
-    // Whoever opened the page decides once how it is headed and closed.
+    // Runs once, because the page keeps the title and the close action that it was opened with.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

@@ -8,12 +8,12 @@ import { ErrorScreen } from './ErrorScreen';
 import { FailedPage } from './FailedPage';
 import { LoadingScreen } from './LoadingScreen';
 
-/** From Android 10 on, as on iPhones, pages themselves make room for the keyboard. */
+/** From Android 10 on, and on iPhones, web pages themselves make room for the keyboard. */
 const isCoveredByKeyboard = Platform.OS === 'android' && Platform.Version < 29;
 
 type Props = Omit<WebViewProps, 'source'> & {
   url?: string;
-  /** Hears of each page that begins to load: its address tells how far a student is. */
+  /** Called for each page that starts to load. Its URL shows how far the student is. */
   loadStart?: WebViewProps['onLoadStart'];
 };
 
@@ -22,7 +22,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
   const headerHeight = useContext(HeaderHeightContext);
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
-  // At another kind of address no page ever begins to load.
+  // Shows an error for other kinds of URLs, which never load and would show the spinner forever.
   if (!isWebAddress(url)) return <ErrorScreen message={t('vtapp.kit.failed')} />;
   return (
     <KeyboardAvoidingView
@@ -41,7 +41,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
           onLoadStart={loadStart}
           onLoadEnd={() => {
             setLoading(false);
-            // A page may have changed the status bar.
+            // Restores the status bar, which a web page may have changed.
             StatusBar.setBarStyle('dark-content');
           }}
           renderError={(reload) => (

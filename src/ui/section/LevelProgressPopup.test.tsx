@@ -8,15 +8,15 @@ test.each([
   [12.34, '12.3 %'],
   [100, '100 %'],
   [undefined, '  0 %'],
-])('%s per cent reads "%s"', (percentage, text) => {
+])('%s percent is shown as "%s"', (percentage, text) => {
   expect(percentText(percentage)).toBe(text);
 });
 
 test.each([
   ['at the start', 0, 30, 8],
-  ['on the way', 57, 120, 140],
+  ['in the middle', 57, 120, 140],
   ['at the end', 100, 200, 226],
-])('the bubble stands %s of the bar', (_place, percentage, progressBarWidth, left) => {
+])('the bubble is %s of the bar', (_place, percentage, progressBarWidth, left) => {
   render(
     <LevelProgressPopup
       percentage={percentage}

@@ -1,4 +1,4 @@
-import { BodyText, PictureGround } from '@talkvane/components';
+import { BackgroundImage, BodyText } from '@talkvane/components';
 import { secondaryFontFamily } from '@talkvane/themes';
 import {
   StyleSheet,
@@ -12,7 +12,7 @@ import { Colors } from '../look/palette';
 type Props = {
   /** From 0 to 100. */
   percentage?: number;
-  /** How far the bar below is filled now. */
+  /** The current width of the bar's filled part. */
   progressBarWidth: number;
   zeroPercentOffset?: number | null;
   normalOffset?: number | null;
@@ -28,10 +28,10 @@ const pictures = {
   square: require('../../assets/images/level/progress-popup-square.png'),
 };
 
-/** Short numbers keep the width of longer ones, so that the bubble's text stays in its middle. */
+/** Pads short numbers to the width of longer ones, so that the text stays centered in the bubble. */
 export const percentText = (percentage = 0) => `${`${+percentage.toFixed(1)}`.padStart(3, ' ')} %`;
 
-/** The bubble that rides on the end of a level's bar. */
+/** The bubble that follows the end of a level's progress bar. */
 export const LevelProgressPopup = ({
   percentage,
   progressBarWidth,
@@ -48,12 +48,12 @@ export const LevelProgressPopup = ({
     : progressBarWidth +
       (percentage === 100 ? (oneHundredPercentOffset ?? 26) : (normalOffset ?? 20));
   return (
-    <PictureGround
+    <BackgroundImage
       source={square ? pictures.square : pictures.regular}
       resizeMode="contain"
       style={[styles.bubble, imageStyle, { transform: [{ translateX: left }] }, style]}
     >
-      {/* The bubble is a picture, which doesn't grow with large text. */}
+      {/* Limits the font size, because the bubble is an image and doesn't grow with the text. */}
       <BodyText
         size="small"
         color={Colors.onPrimary}
@@ -62,7 +62,7 @@ export const LevelProgressPopup = ({
       >
         {percentText(percentage)}
       </BodyText>
-    </PictureGround>
+    </BackgroundImage>
   );
 };
 

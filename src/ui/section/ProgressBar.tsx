@@ -1,4 +1,4 @@
-import { useMoving } from '@talkvane/themes';
+import { useAnimatedTo } from '@talkvane/themes';
 import {
   Animated,
   StyleSheet,
@@ -10,24 +10,28 @@ import {
 import { theme as appTheme } from '../look/theme';
 
 type Props = {
-  /** How far the bar is filled: a fraction, 1 when full. */
+  /** From 0 to 1. */
   progress: number;
   style?: StyleProp<ViewStyle>;
   theme?: { colors: { primary: string } };
-  /** Tells how far the fill has come, for what stands at its end. */
+  /** Called while the bar fills, so that something can follow its end. */
   onAnimatedViewLayout?: (event: LayoutChangeEvent) => void;
 };
 
 const PAUSE_MS = 300;
 
-/** A bar that fills from where it is to where the student is. */
+/** A progress bar that is animated to each new value. */
 export default function ProgressBar({
   progress,
   style,
   theme = appTheme,
   onAnimatedViewLayout,
 }: Props) {
-  const filled = useMoving(Math.min(progress, 1), { from: 0, delay: PAUSE_MS, isNative: false });
+  const filled = useAnimatedTo(Math.min(progress, 1), {
+    from: 0,
+    delay: PAUSE_MS,
+    isNative: false,
+  });
 
   const width = filled.interpolate({
     inputRange: [0, 1],

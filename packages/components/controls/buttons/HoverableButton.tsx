@@ -16,7 +16,7 @@ type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   children: (isHovered: boolean) => ReactNode;
 };
 
-/** A button whose content knows whether a pointer rests on it. */
+/** A button that tells its content whether the mouse is over it. */
 export const HoverableButton = ({
   onHoverIn,
   onHoverOut,

@@ -13,7 +13,7 @@ type IconButtonProps = TouchableOpacityProps & {
   size?: number;
   color?: ColorValue;
   solid?: boolean;
-  /** A label beside the glyph. */
+  /** A label beside the icon. */
   children?: ReactNode;
 };
 

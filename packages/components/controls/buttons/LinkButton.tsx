@@ -20,7 +20,7 @@ type LinkButtonProps = Pick<VTTextProps, 'fontType' | 'textAlign'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text link with a chevron behind it, drawn whenever its parent is. */
+/** A text link with a chevron after it. */
 const PlainLinkButton = ({
   text,
   onPress,

@@ -1,7 +1,7 @@
 import { type PropsWithChildren } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { glide, useRounds, useStyledTheme } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop, useStyledTheme } from '@talkvane/themes';
 import { ButtonSpinner } from '../../base/ButtonSpinner';
 import { Icon } from '../../icons/Icon';
 
@@ -17,15 +17,15 @@ const heightsAfter = [...heightsBefore].reverse();
 
 const beat = { duration: 300, easing: Easing.bezier(0.42, 0, 1, 1), isNative: false };
 
-/** A bar that goes up and down without end, out of step with its neighbours. */
+/** A bar that keeps growing and shrinking. A random delay keeps the bars out of step. */
 const RecordingBar = ({ range }: { range: HeightRange }) => {
   const { color } = useStyledTheme();
-  const level = useRounds(
+  const level = useAnimatedLoop(
     (value) =>
       Animated.sequence([
         Animated.delay(Math.random() * 100),
-        glide(value, 1, beat),
-        glide(value, 0, beat),
+        animateTo(value, 1, beat),
+        animateTo(value, 0, beat),
       ]),
     { rest: 1 },
   );
@@ -34,8 +34,8 @@ const RecordingBar = ({ range }: { range: HeightRange }) => {
   return <Animated.View style={[styles.bar, { height, backgroundColor: color.primaryLight }]} />;
 };
 
-/** Dancing bars on both sides of a button say that it listens. */
-export const Listening = ({ isOn = true, children }: PropsWithChildren<{ isOn?: boolean }>) => {
+/** Shows moving bars on both sides of a button while it is recording. */
+export const RecordingBars = ({ isOn = true, children }: PropsWithChildren<{ isOn?: boolean }>) => {
   const bars = (ranges: HeightRange[]) =>
     isOn && ranges.map((range) => <RecordingBar key={`${range}`} range={range} />);
   return (
@@ -55,7 +55,7 @@ type RecordButtonProps = {
   onPress?: () => void;
 };
 
-/** Records, stops, and takes a recording back. */
+/** Starts a recording, stops it, or replaces it with a new one. */
 export const RecordButton = ({
   isLoading,
   isRecording,
@@ -71,7 +71,7 @@ export const RecordButton = ({
       ? ['stop', t('vtapp.kit.stopRecording')]
       : ['microphone', t('vtapp.kit.record')];
   return (
-    <Listening isOn={!!showAnimation && !!isRecording}>
+    <RecordingBars isOn={!!showAnimation && !!isRecording}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
@@ -86,7 +86,7 @@ export const RecordButton = ({
           <Icon name={glyph} type="solid" size={20} color={color.white} />
         )}
       </Pressable>
-    </Listening>
+    </RecordingBars>
   );
 };
 

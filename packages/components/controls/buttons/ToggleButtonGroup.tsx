@@ -11,7 +11,7 @@ import { ToggleButton, type ToggleButtonProps } from './ToggleButton';
 
 type Member = ReactElement<ToggleButtonProps>;
 
-/** Changes every toggle button among the children, however deep it sits. */
+/** Replaces each `ToggleButton` among the children, at any depth, with the result of `transform`. */
 export const renderGroup = (
   children: ReactNode,
   transform: (member: Member) => ReactNode,
@@ -23,7 +23,7 @@ export const renderGroup = (
     if (inner) return cloneElement(child, undefined, renderGroup(inner, transform));
     return child.type === ToggleButton ? transform(child as Member) : child;
   });
-  // Some wrappers take one child only.
+  // Returns a single child without an array, because some wrapper components accept only one child.
   return walked?.length === 1 ? walked[0] : walked;
 };
 
@@ -35,13 +35,13 @@ const firstSelection = <Value,>(value: Value | Value[] | undefined, multiple: bo
 type ToggleButtonGroupProps<Value> = Pick<ViewProps, 'style' | 'onLayout'> & {
   children?: ReactNode;
   multiple?: boolean;
-  /** The first selection; the group keeps its own from then on. */
+  /** The initial selection. The group keeps its own state from then on. */
   value?: Value | Value[];
   onChange?: (selection: Value[]) => void;
   accessibilityLabel?: string;
 };
 
-/** Makes one choice of all toggle buttons within it. */
+/** Combines all toggle buttons inside it into one selection. */
 export const ToggleButtonGroup = <Value,>({
   children,
   multiple = false,

@@ -11,7 +11,7 @@ import { glyphMap, type GlyphName } from '../glyphs';
 import { drawings, type Drawing } from './drawings';
 import { oriented } from './orient';
 
-// The drawing tools are at hand only while the fonts are made, so their types are told here.
+// The types of the drawing tools, which are only installed while the fonts are built.
 type Path = {
   makeStroked(options: object): Path;
   toSVGString(): string;
@@ -75,7 +75,7 @@ const outline = (kit: CanvasKit, drawing: Drawing, { solid, body, line }: Weight
   return oriented(shape.toSVGString());
 };
 
-// The grid's 24 units fill the em; an eighth of it hangs below the writing line, as in text fonts.
+// The 24 units of the grid fill the em square. One eighth of it is below the baseline, as in text fonts.
 const em = 1536;
 const scale = em / 24;
 const descent = em / 8;

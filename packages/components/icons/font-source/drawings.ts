@@ -1,12 +1,12 @@
 import type { GlyphName } from '../glyphs';
 
 /**
- * A glyph is drawn once, in lines on a grid of 24 by 24, and the three weights follow from it.
- * `body` is closed: an outline in light and regular, filled in solid.
- * `detail` lies on a body: a line in light and regular, cut out of it in solid.
- * `hole` is a closed detail, cut out with all it encloses.
- * `line` stands free and only grows bolder; `over` does too, and keeps clear of all it crosses.
- * `fill` is closed and filled in every weight.
+ * Each glyph is drawn once, on a grid of 24 by 24, and the three weights are generated from it.
+ * `body` is a closed shape: an outline in light and regular, filled in solid.
+ * `detail` is drawn on a body: as a line in light and regular, cut out of the body in solid.
+ * `hole` is a closed detail. In solid, its whole area is cut out.
+ * `line` stands alone and only gets bolder. `over` does too, with a gap where it crosses others.
+ * `fill` is a closed shape that is filled in every weight.
  */
 export type Drawing = Partial<
   Record<'body' | 'detail' | 'hole' | 'line' | 'over' | 'fill', string>
@@ -20,7 +20,7 @@ const box = (x: number, y: number, width: number, height: number, r: number) =>
   `a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}` +
   `a${r} ${r} 0 0 1 ${r} ${-r}z`;
 
-/** Points at alternating distances from the middle: stars and cogs. */
+/** Returns a closed shape whose points alternate between the given radii, for stars and cogs. */
 const ring = (x: number, y: number, radii: number[], turns: number, shift = -90) => {
   const count = turns * radii.length;
   return (

@@ -42,8 +42,8 @@ const reversed = (contour: Step[]): Step[] => {
 };
 
 /**
- * Turns the holes of an outline against what surrounds them: a font fills by direction, where the
- * drawing tools only count crossings.
+ * Reverses the direction of the holes in an outline. Fonts need this to leave them empty, while the drawing
+ * tools use the even-odd rule.
  */
 export const oriented = (path: string) => {
   const contours = read(path);

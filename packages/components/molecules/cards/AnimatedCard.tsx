@@ -8,11 +8,11 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { corner } from '@talkvane/themes';
+import { radii } from '@talkvane/themes';
 
 type AnimatedCardProps = Pick<ViewProps, 'onLayout' | 'children'> & {
   backgroundColor?: ColorValue;
-  /** Driven by the owner from 0 to 1, as the card rises into its place. */
+  /** The parent component animates it from 0 to 1, while the card fades in and moves up. */
   animationRef: Animated.Value;
   style?: StyleProp<ViewStyle>;
 };
@@ -41,11 +41,11 @@ const Card = ({ backgroundColor, animationRef, style, ...rest }: AnimatedCardPro
   );
 };
 
-/** A card of up to three parts that comes in with a movement. */
+/** A card that fades in. Its content goes into `AnimatedCard.Header`, `Body` and `Actions`. */
 export const AnimatedCard = Object.assign(Card, { Header, Body, Actions });
 
 const styles = StyleSheet.create({
-  card: { borderRadius: corner.card, overflow: 'hidden' },
+  card: { borderRadius: radii.card, overflow: 'hidden' },
   body: { flexGrow: 1, paddingHorizontal: 32, paddingTop: 32 },
   actions: { alignItems: 'flex-start', padding: 32 },
 });

@@ -8,17 +8,17 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { useHover, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { useHover, usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../../pieces/InterText';
 import { CheckIcon } from '../../icons/pictures';
 
-type DrawIcon = (props: { fill: string }) => ReactNode;
+type RenderIcon = (props: { fill: string }) => ReactNode;
 
-type CardIconProps = { selected?: boolean; hovered?: boolean; icon: DrawIcon };
+type CardIconProps = { selected?: boolean; hovered?: boolean; icon: RenderIcon };
 
 const CardIcon = ({ selected, hovered, icon }: CardIconProps) => {
   const { color } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const look = () => {
     if (selected) return { backgroundColor: color.primary, borderColor: color.transparent };
     if (hovered) return { backgroundColor: color.white, borderColor: color.primary };
@@ -33,7 +33,7 @@ const CardIcon = ({ selected, hovered, icon }: CardIconProps) => {
 
 const CardRecommendedMark = ({ children }: { children: string }) => {
   const { color } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <View
       style={[
@@ -67,10 +67,10 @@ type CardProps = {
   selected?: boolean;
   /** Shown on a tab above the card's corner. */
   recommendedText?: string;
-  icon?: DrawIcon;
+  icon?: RenderIcon;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** Names a card that lies behind its content. */
+  /** For screen readers, if the card's content isn't among its children but lies on top of it. */
   accessibilityLabel?: string;
   children?: ReactNode;
 };
@@ -114,7 +114,10 @@ export const Card = ({
   );
 };
 
-/** Browsers draw a shadow only where all of it stands in one style. */
+/**
+ * Spread into each style that sets a `shadowColor`, because React Native for Web doesn't combine the parts of
+ * a shadow across styles.
+ */
 const shadow = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 1, shadowRadius: 8 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from '@talkvane/platform';
 import { TrackEventTypes } from '@talkvane/shared-types';
-import { useStyledTheme, useToolkitTheme, vtChartColors } from '@talkvane/themes';
+import { usePaperTheme, useStyledTheme, vtChartColors } from '@talkvane/themes';
 import { formatLocale } from '@talkvane/utils';
 import { InterText } from '../../pieces/InterText';
 import { NoPointerEventsView } from '../../base/NoPointerEventsView';
@@ -9,7 +9,7 @@ import { VTText } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 import { LevelBadgeSvg } from '../../icons/LevelBadgeSvg';
 
-/** As on paper: long words have half the card's width. */
+/** Limits how much large system text enlarges the title, which only has half the card's width. */
 const TITLE_GROWTH = 1.3;
 
 type ActionProps = {
@@ -28,7 +28,7 @@ const Action = ({ label, icon, onPress, id, style }: ActionProps) => (
     onPress={onPress}
     style={[styles.action, style]}
   >
-    {/* What counts the presses looks for the id on the very element that was pressed. */}
+    {/* Presses only hit the touchable itself, because analytics read the `id` of the pressed element. */}
     <NoPointerEventsView style={styles.actionContent}>
       <InterText fontSize={12}>{label}</InterText>
       <Icon name={icon} size={10} color={vtChartColors.vtBlue} style={styles.glyph} />
@@ -71,7 +71,7 @@ export const CertificateCard = ({
   style,
 }: CertificateCardProps) => {
   const { color, font } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const titleColor = blocked ? colors.dark1 : colors.white;
   const line = { borderColor: color.light1 };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Trans, useTranslation } from 'react-i18next';
-import { useDimension, useToolkitTheme, vtChartColors } from '@talkvane/themes';
+import { useDimension, usePaperTheme, vtChartColors } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
 import { VTButton } from '../../base/VTButton';
 import { VTText } from '../../base/VTText';
@@ -31,7 +31,7 @@ export const ReferralBanner = ({
   isLoading,
 }: ReferralBannerProps) => {
   const { t } = useTranslation();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const { isMobile } = useDimension();
   return (
     <View style={[styles.banner, !isMobile && styles.wide]}>

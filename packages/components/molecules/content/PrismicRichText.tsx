@@ -1,17 +1,17 @@
 import { useMemo } from 'react';
 import type { RichTextField } from '@prismicio/client';
-import { drawRichText, htmlSerializer } from './html-serializer';
+import { htmlSerializer, renderRichText } from './html-serializer';
 
 type PrismicRichTextProps = {
   field?: RichTextField;
-  /** One size for all of it. */
+  /** The font size of all texts, headings included. */
   fontSize?: number;
 };
 
-/** What an editor wrote in the content service. */
+/** Renders a rich text from the content service. */
 export const PrismicRichText = ({ field, fontSize }: PrismicRichTextProps) =>
-  // The renderer numbers its nodes anew each time, which would draw all of them afresh.
+  // Memoized, because the serializer creates new keys each time, which would remount all nodes.
   useMemo(
-    () => drawRichText(field, (...node) => htmlSerializer(...node, fontSize)),
+    () => renderRichText(field, (...node) => htmlSerializer(...node, fontSize)),
     [field, fontSize],
   );

@@ -20,7 +20,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const ofTrack = (uuid: string) => [`[at(my.pc-revamp-col-learn.uuid, "${uuid}")]`];
 const searches = () => school.arrivals.filter(({ path }) => path.endsWith('/search'));
 
-test('two screens that ask for the same texts share one request, which carries no token', async () => {
+test('two screens with the same query share one request, which carries no token', async () => {
   const { result } = renderHook(
     () => [usePrismicQuery(ofTrack('meetings')), usePrismicQuery(ofTrack('meetings'))],
     { wrapper },
@@ -31,7 +31,7 @@ test('two screens that ask for the same texts share one request, which carries n
   expect(searches()).toMatchObject([{ authorization: undefined, query: { lang: '*' } }]);
 });
 
-test('without predicates nothing is asked, and a failure leaves nothing', async () => {
+test('no request is sent without predicates, and a failed one returns no results', async () => {
   const { result, rerender } = renderHook(
     ({ track }: { track?: string }) => usePrismicQuery(track ? ofTrack(track) : undefined),
     { wrapper, initialProps: {} },
@@ -51,7 +51,7 @@ const field = [
     text: 'Plain and strong',
     spans: [{ type: 'strong', start: 10, end: 16 }],
   },
-  // Not every editor's tool sends an empty list.
+  // Some of the editors' tools leave out an empty `spans` list.
   { type: 'o-list-item', text: 'First' },
   {
     type: 'paragraph',
@@ -63,7 +63,7 @@ const field = [
 test.each([
   [undefined, 28, 12],
   [14, 14, 14],
-])('with the size %s a title has %i and the rest %i', (fontSize, title, rest) => {
+])('with fontSize %s, titles get %i and the rest %i', (fontSize, title, rest) => {
   render(<PrismicRichText field={field} fontSize={fontSize} />);
   expect(screen.getByRole('heading', { name: 'Title' })).toHaveStyle({ fontSize: title });
   expect(screen.getByText('Plain and strong')).toHaveStyle({ fontSize: rest });

@@ -31,7 +31,7 @@ const headings: Partial<Record<Arguments[0], TextStyle>> = {
   [Element.heading6]: { fontSize: 12 },
 };
 
-/** Draws one node of a rich text; nothing for those that the defaults below serve. */
+/** Renders one node of a rich text. Returns null for the types that `defaultSerializer` handles. */
 export const htmlSerializer = (
   type: Arguments[0],
   _node: Arguments[1],
@@ -87,7 +87,7 @@ const link = (key: string, address: string | undefined, children: ReactNode) => 
   );
 };
 
-/** What editors use more rarely. */
+/** Renders the less common node types. */
 const defaultSerializer: Serialize = (type, node, _content, children, key) => {
   if (type === Element.span) return null;
   if (node.type === Element.hyperlink) {
@@ -111,14 +111,20 @@ const defaultSerializer: Serialize = (type, node, _content, children, key) => {
   return text(key, {}, children);
 };
 
-/** Draws a text of the content service; what `draw` has nothing for looks as it does everywhere. */
-export const drawRichText = (field: RichTextField | null | undefined, draw: Serialize) => {
-  // The renderer fails on a text without marks that leaves out the list of them.
+/**
+ * Renders a rich text from the content service. `defaultSerializer` handles the nodes for which `renderNode`
+ * returns nothing.
+ */
+export const renderRichText = (field: RichTextField | null | undefined, renderNode: Serialize) => {
+  // The serializer throws for a text without `spans`, which some texts leave out if it is empty.
   const nodes = (field ?? []).map((node) => ({ spans: [], ...node })) as unknown as RichTextField;
   try {
-    return serialize<ReactNode>(nodes, (...node) => draw(...node) ?? defaultSerializer(...node));
+    return serialize<ReactNode>(
+      nodes,
+      (...node) => renderNode(...node) ?? defaultSerializer(...node),
+    );
   } catch (error) {
-    // The page around it does without.
+    // Leaves out only this text, because the rest of the page still works.
     reportOnce(error as Error);
     return null;
   }

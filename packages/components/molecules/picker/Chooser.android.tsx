@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Picker } from '@react-native-picker/picker';
 import type { ChooserProps } from './item';
 
-/** The system's own dialog. It belongs to a picker that stays out of sight. */
+/** Android's own selection dialog, opened through a hidden `Picker`. */
 export const Chooser = ({ items, value = '', onChange, onClose, visible, mode }: ChooserProps) => {
   const picker = useRef<Picker<string | number>>(null);
   useEffect(() => {
@@ -12,16 +12,17 @@ export const Chooser = ({ items, value = '', onChange, onClose, visible, mode }:
   return (
     <View style={{ display: 'none' }}>
       <Picker
-        // A list that loses its first entry would go on to mark the place, not the choice.
+        // Remounts when the empty first item is removed. Otherwise Android keeps the selected position
+        // instead of the selected item.
         key={`${value === ''}`}
         ref={picker}
         selectedValue={value}
-        // The empty entry stands for no choice.
+        // The empty item means that nothing was selected.
         onValueChange={(next) => (next === '' ? onClose() : onChange(next))}
         onBlur={onClose}
         mode={mode}
       >
-        {/* The system reports a choice only when it differs from the entry it started on. */}
+        {/* Android only reports changes. Without this empty item, the first one couldn't be selected. */}
         {value === '' && <Picker.Item label="" value="" />}
         {items.map((item) => (
           <Picker.Item key={item.value} label={item.title} value={item.value} />

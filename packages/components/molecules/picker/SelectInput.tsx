@@ -9,10 +9,9 @@ import { useChosenItem } from './useChosenItem';
 type SelectItem<Value> = { title: string; value: Value };
 
 type SelectInputProps<Value> = Omit<TextInputProps, 'onChange' | 'value' | 'render' | 'label'> & {
-  /** Items whose titles differ from each other. */
   items: readonly SelectItem<Value>[];
   label?: string;
-  /** A change of this value, or of the items, replaces the choice. */
+  /** The value of the selected item. Replaces the student's selection when this value or the items change. */
   defaultItemValue?: Value;
   onChange?: (item: SelectItem<Value>) => void;
   loading?: boolean;
@@ -20,7 +19,7 @@ type SelectInputProps<Value> = Omit<TextInputProps, 'onChange' | 'value' | 'rend
   menuStyle?: StyleProp<ViewStyle>;
 };
 
-/** A field that opens a menu and shows what was chosen. */
+/** A field that opens a menu and shows the selected item. */
 export const SelectInput = <Value,>({
   items,
   label,
@@ -34,7 +33,7 @@ export const SelectInput = <Value,>({
 }: SelectInputProps<Value>) => {
   const [chosen, setChosen] = useChosenItem(items, defaultItemValue);
 
-  // The field's label stands where a placeholder would, until there is a choice.
+  // The label takes the place of a placeholder until an item is selected.
   return (
     <TextInput
       mode="outlined"

@@ -7,27 +7,27 @@ import {
   type ViewInstance,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
 import { VTText } from '../../base/VTText';
 
 type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
-  /** What the field around it is called. */
+  /** The label of the surrounding field. */
   label?: string;
   title?: string;
   placeholder?: string;
   icon?: ReactNode;
-  /** The choice isn't accepted. */
+  /** Whether the selection is invalid. */
   error?: boolean;
-  /** There is nothing to choose from yet. */
+  /** Whether the items are still loading. */
   loading?: boolean;
   ref?: Ref<ViewInstance>;
 };
 
-/** As much as the texts of the toolkit's other fields. */
-const LARGEST = 1.5;
+/** The same limit as for the texts of React Native Paper's fields. */
+const MAX_FONT_SCALE = 1.5;
 
-/** What stands in a field that is chosen and not typed. */
+/** The content of a select field: a button with the selected item. */
 export const SelectInputButton = ({
   label,
   title,
@@ -39,7 +39,7 @@ export const SelectInputButton = ({
 }: SelectInputButtonProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   if (loading) {
     return (
       <View onLayout={touchable.onLayout} style={styles.loading}>
@@ -59,7 +59,7 @@ export const SelectInputButton = ({
     >
       <VTText
         fontSize={16}
-        maxFontSizeMultiplier={LARGEST}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         color={title ? colors.text : colors.placeholder}
         style={styles.text}
       >

@@ -1,10 +1,10 @@
 import { useEffect, useId, useRef, type CSSProperties, type KeyboardEvent } from 'react';
-import { corner, rgba, space, textStyles, useStyledTheme } from '@talkvane/themes';
+import { radii, rgba, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { WheelProps } from './item';
 
-/** Letters typed within this time belong to one name. */
+/** Letters that are typed within this time are searched for as one word. */
 const NAME_MS = 800;
-/** "Turkiye" finds "Türkiye". */
+/** Removes accents, so that "Turkiye" finds "Türkiye". */
 const withoutAccents = (text: string) =>
   text
     .toLowerCase()
@@ -12,10 +12,7 @@ const withoutAccents = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/ı/g, 'i');
 
-/**
- * Lets one item be chosen out of many. The browser's own list would be a bare field on phones, which
- * take no notice of its size.
- */
+/** A list with one selected item. Not a `<select>`, because mobile browsers ignore its `size`. */
 export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => {
   const { color } = useStyledTheme();
   const id = useId();
@@ -23,7 +20,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
   const typed = useRef({ name: '', at: 0 });
   const chosen = items.findIndex((item) => item.value === value);
 
-  // The keyboard goes into the list and back to where it came from.
+  // Focuses the list on mount, and restores the focus on unmount.
   useEffect(() => {
     const before = document.activeElement;
     list.current?.focus({ preventScroll: true });
@@ -40,7 +37,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     const begun = Date.now() - at < NAME_MS ? name : '';
     if (key.length > 1 || (key === ' ' && !begun)) return undefined;
     typed.current = { name: begun + withoutAccents(key), at: Date.now() };
-    // "+57 (Colombia)" is found by its number and by its country.
+    // Finds "+57 (Colombia)" by its number and by its country.
     return items.findIndex(({ title }) =>
       ` ${withoutAccents(title).replace(/[+(]/g, ' ')}`.includes(` ${typed.current.name}`),
     );
@@ -49,7 +46,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     if (event.ctrlKey || event.metaKey || event.altKey) return;
     const { key } = event;
     if (key === 'Enter') {
-      // Its release would press the field that the focus goes back to.
+      // Without this, releasing Enter would press the field that gets the focus back.
       event.preventDefault();
       return onDone?.();
     }
@@ -68,12 +65,12 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
   const frame: CSSProperties = {
     flex: 1,
     overflowY: 'auto',
-    // Around the chosen row there are others to be seen.
+    // Keeps the rows next to the selected one visible.
     scrollPaddingBlock: 60,
     padding: space.xs,
     border: `1px solid ${color.border}`,
-    borderRadius: corner.field,
-    // A shade at the lower edge tells of rows below; a white one at the end of them covers it.
+    borderRadius: radii.field,
+    // A shadow at the bottom edge hints at more rows. A white gradient covers it at the end of the list.
     background: `linear-gradient(transparent, ${color.white}) bottom / 100% 48px no-repeat local,
       linear-gradient(transparent, ${rgba(color.black, 0.2)}) bottom / 100% 16px no-repeat`,
   };
@@ -82,7 +79,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     fontSize: textStyles.body.fontSize,
     lineHeight: 1.5,
     padding: space.s,
-    borderRadius: corner.chip,
+    borderRadius: radii.chip,
     color: color.text,
     cursor: 'pointer',
   };

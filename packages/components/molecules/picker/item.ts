@@ -3,7 +3,7 @@ export type PickerItem = { title: string; value: PickerValue };
 
 export type ChooserProps = {
   items: PickerItem[];
-  /** The chosen item; empty when none is. */
+  /** The value of the selected item. Empty if nothing is selected. */
   value?: PickerValue;
   onChange: (value: PickerValue) => void;
   title?: string;
@@ -14,6 +14,6 @@ export type ChooserProps = {
 
 export type WheelProps = Pick<ChooserProps, 'items' | 'value' | 'onChange'> & {
   label?: string;
-  /** The keyboard's way to OK. */
+  /** Called when Enter is pressed, which works like the OK button. */
   onDone?: () => void;
 };

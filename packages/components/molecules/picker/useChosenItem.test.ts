@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useChosenItem } from './useChosenItem';
 
-test('a choice outlives items that are written anew, and ends with another list', () => {
+test('a selection survives an equal list of items, and is reset by a different one', () => {
   const { result, rerender } = renderHook(
     ({ values }: { values: string[] }) =>
       useChosenItem(

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 type Choice = { value: unknown };
 
-/** Owners write their items anew at each drawing; only other values make another list. */
+/** Compares lists by their values, because callers create new items on each render. */
 const isSameList = (a: readonly Choice[], b: readonly Choice[]) =>
   a.length === b.length && a.every((item, index) => item.value === b[index].value);
 
-/** The item whose value the owner names. An emptied name leaves the choice as it was. */
+/** Returns the selected item. A new `value` replaces the selection, but an empty one keeps it. */
 export const useChosenItem = <Item extends Choice>(
   items: readonly Item[],
   value?: Item['value'],

@@ -16,7 +16,7 @@ export type GaugeProps = Omit<
   style?: StyleProp<ViewStyle>;
 };
 
-/** A ring that fills up from its top, on a round ground with what it counts. */
+/** A progress ring on a round background, with content in its center. */
 export const Gauge = ({
   size,
   width = 8,
@@ -27,12 +27,12 @@ export const Gauge = ({
   ...ring
 }: GaugeProps) => {
   const { color } = useStyledTheme();
-  const isStill = useReducedMotion();
-  const ground = { width: size, height: size, borderRadius: size / 2 };
+  const prefersReducedMotion = useReducedMotion();
+  const background = { width: size, height: size, borderRadius: size / 2 };
   return (
-    <View style={[ground, { backgroundColor: color.background }, style]}>
+    <View style={[background, { backgroundColor: color.background }, style]}>
       <AnimatedCircularProgress
-        duration={isStill ? 0 : 2 * motion.enter}
+        duration={prefersReducedMotion ? 0 : 2 * motion.enter}
         {...ring}
         size={size}
         width={width}

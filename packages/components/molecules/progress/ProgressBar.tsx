@@ -1,26 +1,26 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useMoving, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { useAnimatedTo, usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 
 const MOVE_MS = 400;
 const POPUP_DELAY_MS = 300;
 
-/** Moves to the fraction after a pause, in which an earlier move goes on. */
+/** Animates to a new fraction after a delay. An earlier animation continues until then. */
 const useFill = (percentage: number, delay: number, isNative?: boolean) => {
   const [goal, setGoal] = useState(0);
   useEffect(() => {
     const timer = setTimeout(setGoal, delay, Math.min(Math.max(percentage, 0), 1));
     return () => clearTimeout(timer);
   }, [percentage, delay]);
-  return useMoving(goal, { duration: MOVE_MS, isNative });
+  return useAnimatedTo(goal, { duration: MOVE_MS, isNative });
 };
 
 type PopupProps = { percentage: number; barWidth: number; hasPointer?: boolean };
 
 const ProgressBarPopup = ({ percentage, barWidth, hasPointer = false }: PopupProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const fill = useFill(percentage, POPUP_DELAY_MS);
   const translateX = fill.interpolate({
     inputRange: [0, 1],
@@ -44,7 +44,7 @@ const pointerOffset = (percentage: number) => {
 };
 
 type ProgressBarProps = {
-  /** A fraction: 1 is full. */
+  /** From 0 to 1, despite its name. */
   percentage: number;
   showPopup?: boolean;
   showPointer?: boolean;
@@ -56,7 +56,7 @@ type ProgressBarProps = {
   pointerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A thin bar that fills up, with the percentage above its end. */
+/** A thin progress bar, with the percentage above its end. */
 export const ProgressBar = ({
   percentage,
   showPopup = true,
@@ -70,7 +70,7 @@ export const ProgressBar = ({
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const [barWidth, setBarWidth] = useState(0);
-  // A layout width can't move on the native driver.
+  // Not animated natively, because the native driver can't animate a width.
   const fill = useFill(percentage, delay, false);
   const width = fill.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (

@@ -38,7 +38,7 @@ const StepCircle = ({ step, isActive, isCompleted, horizontal }: StepProps) => {
     <View
       aria-hidden
       style={[
-        styles.centred,
+        styles.centered,
         {
           width: outer,
           height: outer,
@@ -48,7 +48,7 @@ const StepCircle = ({ step, isActive, isCompleted, horizontal }: StepProps) => {
     >
       <View
         style={[
-          styles.centred,
+          styles.centered,
           styles.circle,
           {
             width: diameter,
@@ -123,7 +123,7 @@ type StepperProps = {
   size?: number;
 };
 
-/** The steps of a flow, with those that are done ticked. */
+/** The steps of a flow, with check marks for the completed ones. */
 export const Stepper = ({
   steps = [],
   currentStep = 0,
@@ -149,14 +149,14 @@ export const Stepper = ({
       )}
       <View
         style={[
-          styles.centred,
+          styles.centered,
           horizontal ? { width: size * (steps.length - 1) + 24, height: size / 2 } : styles.column,
         ]}
       >
         <View
           accessible
           role="img"
-          // Past the last step all are done.
+          // `currentStep` is past the last step when all steps are completed.
           aria-label={t('vtapp.lfa.step', {
             step: Math.min(currentStep, steps.length),
             maxSteps: steps.length,
@@ -178,12 +178,12 @@ const styles = StyleSheet.create({
   bars: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   placed: { position: 'absolute' },
   step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  centred: { alignItems: 'center', justifyContent: 'center' },
+  centered: { alignItems: 'center', justifyContent: 'center' },
   circle: { borderRadius: 40, borderWidth: 1 },
   label: {
     position: 'absolute',
     left: 44,
-    // A browser would fit the text into the narrow circle's box.
+    // Browsers would otherwise wrap the text to the width of the circle.
     width: (isWebPlatform ? 'max-content' : 'auto') as 'auto',
   },
 });

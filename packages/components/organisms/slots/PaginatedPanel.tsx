@@ -51,17 +51,17 @@ export const PaginatedHeaderArrowButton = ({
 type PaginatedPanelProps = {
   prevButtonLabel: string;
   nextButtonLabel: string;
-  /** The last page's index, in spite of the name. */
+  /** The index of the last page, despite its name. */
   totalPages: number;
   currentPage: number | null;
-  /** Markdown. */
+  /** Rendered as Markdown. */
   title?: string;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onChange?: (page: number) => void;
 };
 
-/** A frame around one of several pages, with the way to its neighbours. */
+/** A frame around one of several pages, with buttons for the previous and the next one. */
 export const PaginatedPanel = ({
   prevButtonLabel,
   nextButtonLabel,

@@ -3,23 +3,23 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ToggleButton } from '../../controls/buttons/ToggleButton';
 
-/** Two values with the same fields count as one. */
+/** Values are compared by their fields, not by identity. */
 export type GridItem<Value> = { label: string; value: Value };
 
 type ToggleButtonGridProps<Value> = {
   items?: readonly GridItem<Value>[];
   selectedItem?: Value;
-  /** Receives nothing when the press takes the choice back. */
+  /** Receives `undefined` when the student deselects the item. */
   onItemSelected?: (value: Value | undefined) => void;
   columns?: number;
   horizontalSpacing?: number;
   horizontalAlignment?: 'center' | 'space-between';
 };
 
-/** A time with its mark; where fewer fit beside each other, a row holds fewer. */
-const NARROWEST = 80;
+/** The minimum width of a button. If not all `columns` fit, a row has fewer buttons. */
+const MIN_BUTTON_WIDTH = 80;
 
-/** Options in rows, of which its owner holds the chosen one. */
+/** A grid of options. Its parent component keeps the selection. */
 export const ToggleButtonGrid = <Value,>({
   items = [],
   selectedItem,
@@ -29,9 +29,9 @@ export const ToggleButtonGrid = <Value,>({
   horizontalAlignment = 'center',
 }: ToggleButtonGridProps<Value>) => {
   const [gridWidth, setGridWidth] = useState(0);
-  const narrowest = NARROWEST * useWindowDimensions().fontScale;
+  const minButtonWidth = MIN_BUTTON_WIDTH * useWindowDimensions().fontScale;
   const width =
-    columns > 1 ? Math.max(gridWidth / columns - 2 * horizontalSpacing, narrowest) : '100%';
+    columns > 1 ? Math.max(gridWidth / columns - 2 * horizontalSpacing, minButtonWidth) : '100%';
   return (
     <View
       role="radiogroup"

@@ -5,7 +5,7 @@ import { PaginatedPanel } from './PaginatedPanel';
 import { ToggleButtonGrid, type GridItem } from './ToggleButtonGrid';
 
 type GridPage<Value> = {
-  /** Markdown. */
+  /** Rendered as Markdown. */
   label: string;
   items: readonly GridItem<Value>[];
 };
@@ -17,7 +17,7 @@ type ToggleButtonPaginatedGridProps<Value> = {
   centered?: boolean;
   style?: StyleProp<ViewStyle>;
   selectedItem?: Value;
-  /** Receives nothing when the press takes the choice back. */
+  /** Receives `undefined` when the student deselects the item. */
   onItemSelected?: (value: Value | undefined) => void;
 };
 
@@ -27,7 +27,7 @@ const pageOf = <Value,>(pages: readonly GridPage<Value>[], wanted?: Value) =>
     0,
   );
 
-/** Many options, a page at a time. It opens on the page of the chosen one. */
+/** A grid of options with several pages. Opens on the page of the selected option. */
 export const ToggleButtonPaginatedGrid = <Value,>({
   prevButtonLabel,
   nextButtonLabel,
@@ -39,7 +39,7 @@ export const ToggleButtonPaginatedGrid = <Value,>({
 }: ToggleButtonPaginatedGridProps<Value>) => {
   const [currentPage, setCurrentPage] = useState(() => pageOf(pages, selectedItem));
   const [seen, setSeen] = useState({ pages, selectedItem });
-  // Owners build their pages anew on each draw, which must not turn a page back.
+  // Compares the content, because equal `pages` in a new array must not reset the current page.
   if (!equal(seen, { pages, selectedItem })) {
     setSeen({ pages, selectedItem });
     setCurrentPage(pageOf(pages, selectedItem));

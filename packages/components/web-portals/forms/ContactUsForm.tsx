@@ -21,7 +21,7 @@ type ContactUsFormProps = {
   buttonTextColorCancel?: ColorValue;
 };
 
-/** Takes a message to the school from somebody it knows. */
+/** A contact form for users who are logged in. */
 export const ContactUsForm = ({
   labels,
   name,

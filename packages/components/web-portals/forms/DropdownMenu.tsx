@@ -1,14 +1,14 @@
 import { Fragment, useState } from 'react';
 import { TouchableOpacity, type ColorValue } from 'react-native';
 import { Divider } from 'react-native-paper';
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 import { MenuItem } from '../../controls/MenuItem';
 import { PopupMenu } from '../../controls/PopupMenu';
 import { useGlyphLabel } from '../../controls/buttons/useGlyphLabel';
 import { Icon } from '../../icons/Icon';
 
 export type DropdownMenuProps = {
-  /** Entries whose labels differ from each other. */
+  /** Each label must be unique. */
   menuItems: { label: string; onPress: () => void }[];
   icon?: string;
   color?: ColorValue;
@@ -24,7 +24,7 @@ export const DropdownMenu = ({
   size,
   closeOnPress = false,
 }: DropdownMenuProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const [isOpen, setIsOpen] = useState(false);
   const label = useGlyphLabel(icon);
   const close = () => setIsOpen(false);

@@ -13,12 +13,12 @@ type FormButton = {
 type FormFooterProps = {
   buttonSubmit: FormButton & { loading?: boolean; disabled?: boolean };
   buttonCancel?: FormButton;
-  /** Markdown. */
+  /** Rendered as Markdown. */
   error?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What stands under a form: its error and its buttons. */
+/** The footer of a form, with its error and its buttons. */
 export const FormFooter = memo(function FormFooter({
   buttonSubmit,
   buttonCancel,

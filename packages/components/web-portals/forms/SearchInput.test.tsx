@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SearchInput } from './SearchInput';
 
-test('a search waits until typing pauses, and none comes after the field has gone', () => {
+test('a search starts once typing pauses, but not after the field has unmounted', () => {
   jest.useFakeTimers();
   const search = jest.fn();
   const { unmount } = render(

@@ -9,7 +9,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { secondaryFontFamily, usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { debounce, useLatest } from '@talkvane/utils';
 import { Icon } from '../../icons/Icon';
 
@@ -20,7 +20,7 @@ export type SearchInputProps = {
   onSearch?: (text: string) => void;
   placeholder?: string;
   iconColor?: ColorValue;
-  /** The field is read-only unless this is false. */
+  /** True by default, which makes the field read-only. */
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
 };
@@ -34,7 +34,7 @@ export const SearchInput = ({
 }: SearchInputProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const [text, setText] = useState('');
 
   const search = useLatest(onSearch);
@@ -42,7 +42,7 @@ export const SearchInput = ({
     debounce((words: string) => search.current?.(words), PAUSE_MS),
   );
   useEffect(() => searchSoon(text), [text, searchSoon]);
-  // Nobody searches once the field has gone.
+  // Cancels a pending search when the field unmounts.
   useEffect(() => () => void (search.current = undefined), [search]);
 
   const glyph = {

@@ -13,7 +13,7 @@ import { InterText } from '../../pieces/InterText';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { Icon } from '../../icons/Icon';
 
-/** How the closed list looks; a custom one by the style that its owner gives. */
+/** The look of the closed list. `CUSTOM` only uses the `style` prop. */
 export const DropdownInputType = sameNames('PRIMARY', 'SECONDARY', 'MINIMAL', 'CUSTOM');
 export type DropdownInputType = keyof typeof DropdownInputType;
 
@@ -21,7 +21,7 @@ export type DropdownItem = { key: string; value: string; label: string };
 
 type SelectDropdownInputProps<Item extends DropdownItem> = {
   data: readonly Item[];
-  /** The item shown as chosen, until the next choice. */
+  /** The item that is selected until the user selects another one. */
   defaultValue?: Item;
   onSelect: (item: Item) => void;
   width?: DimensionValue;
@@ -30,7 +30,7 @@ type SelectDropdownInputProps<Item extends DropdownItem> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A button with the chosen item, which opens the list of all. */
+/** A button with the selected item, which opens the list of all items. */
 export const SelectDropdownInput = <Item extends DropdownItem>({
   data,
   defaultValue,
@@ -47,7 +47,7 @@ export const SelectDropdownInput = <Item extends DropdownItem>({
     setGiven(defaultValue);
     setChosenKey(defaultValue?.key);
   }
-  // An item that is no longer offered isn't shown either.
+  // Shows no selection if the selected item is no longer in `data`.
   const chosen = data.find(({ key }) => key === chosenKey);
 
   const looks: Record<DropdownInputType, ViewStyle> = {

@@ -24,7 +24,7 @@ const fields = [
   { name: 'email', autoComplete: 'email', textContentType: 'emailAddress' },
 ] as const;
 
-/** Asks a portal's user for the student who gets a licence. */
+/** A form that assigns a license to a student. */
 export const StudentAssignmentForm = ({
   labels,
   isLoading,

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import type { CourseType } from '@talkvane/shared-types';
-import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { getTimeFromDate, type DateArray } from '@talkvane/utils';
 import { InterText } from '../../pieces/InterText';
 import { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } from '../../icons/pictures';
@@ -15,7 +15,7 @@ const icons: Partial<Record<CourseType, typeof LessonIcon>> = {
 };
 
 export const CourseTypeIcon = ({ type }: { type: CourseType }) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const Drawing = icons[type] ?? LessonIcon;
   return <Drawing fill={colors.primary} />;
 };
@@ -55,7 +55,7 @@ export const ActivityHistoryItem = ({
   );
 };
 
-/** What a student did on one day. */
+/** The list of a student's activities on one day. */
 export const ActivityHistory = ({ data = [] }: { data?: readonly ActivityRecord[] }) => {
   const { t } = useTranslation();
   if (!data.length) {

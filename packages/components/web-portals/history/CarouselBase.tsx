@@ -18,13 +18,13 @@ const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 type CarouselBaseProps<Item> = {
   data: readonly Item[];
   renderItem: ListRenderItem<Item>;
-  /** One item with its spacing. */
+  /** The width of one item, including its spacing. */
   itemWidth: number;
   displayArrows?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row of cards that rests at the start of a card, with arrows when they don't all fit. */
+/** A horizontal list that snaps to the start of a card, with arrows if the cards don't all fit. */
 export const CarouselBase = <Item,>({
   data,
   renderItem,
@@ -40,7 +40,7 @@ export const CarouselBase = <Item,>({
       setFirstVisible(viewableItems[0]?.index ?? 0),
     [],
   );
-  const drawItem = useCallback(
+  const renderListItem = useCallback(
     (item: ListRenderItemInfo<Item>) => (
       <View style={[snappingItem, { width: itemWidth }]}>{renderItem(item)}</View>
     ),
@@ -66,7 +66,7 @@ export const CarouselBase = <Item,>({
         ref={list}
         horizontal
         data={data}
-        renderItem={drawItem}
+        renderItem={renderListItem}
         keyExtractor={(_item, index) => `${index}`}
         getItemLayout={(_data, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
         windowSize={5}
@@ -77,7 +77,7 @@ export const CarouselBase = <Item,>({
         viewabilityConfig={HALF_IN_VIEW}
         onViewableItemsChanged={follow}
         onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
-        // Room for the last cards to rest at the list's start, as all others do.
+        // Leaves space after the last cards, so that they can also snap to the start of the list.
         contentContainerStyle={{ paddingRight: Math.max(listWidth - visibleCount * itemWidth, 0) }}
         {...snappingList(itemWidth)}
       />

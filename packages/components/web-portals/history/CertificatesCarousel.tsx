@@ -23,7 +23,7 @@ export const CertificatesCarousel = ({
   handleDownloadCertificate,
   labels,
 }: CertificatesCarouselProps) => {
-  const drawCertificate = useCallback(
+  const renderCertificate = useCallback(
     ({ item: { levelNum, date, completed } }: ListRenderItemInfo<CertificateEntry>) => (
       <CertificateCard
         blocked={!completed}
@@ -39,7 +39,7 @@ export const CertificatesCarousel = ({
   );
   if (isLoading) return <CenteredLoading style={styles.loading} />;
   return (
-    <CarouselBase data={data} itemWidth={CARD_WIDTH + CARD_GAP} renderItem={drawCertificate} />
+    <CarouselBase data={data} itemWidth={CARD_WIDTH + CARD_GAP} renderItem={renderCertificate} />
   );
 };
 

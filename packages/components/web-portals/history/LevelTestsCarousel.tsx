@@ -31,7 +31,7 @@ export const LevelTestsCarousel = ({
   labels,
   levelNameByUuid,
 }: LevelTestsCarouselProps) => {
-  const drawResult = useCallback(
+  const renderResult = useCallback(
     ({ item }: ListRenderItemInfo<LevelTestResult>) => (
       <View style={styles.holder}>
         <LevelTestCard
@@ -49,7 +49,7 @@ export const LevelTestsCarousel = ({
     [labels, levelNameByUuid],
   );
   if (isLoading) return <CenteredLoading style={styles.loading} />;
-  return <CarouselBase data={data} itemWidth={CARD_FOOTPRINT} renderItem={drawResult} />;
+  return <CarouselBase data={data} itemWidth={CARD_FOOTPRINT} renderItem={renderResult} />;
 };
 
 export default LevelTestsCarousel;

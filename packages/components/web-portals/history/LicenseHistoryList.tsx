@@ -14,7 +14,7 @@ import LicenseHistoryListItem, {
 } from './LicenseHistoryListItem';
 
 type LicenseHistoryListProps = {
-  /** Licences whose names differ from each other. */
+  /** Each name must be unique. */
   data: readonly LicenseRecord[];
   activeLicenseName?: string;
   labels: LicenseLabels;
@@ -23,7 +23,7 @@ type LicenseHistoryListProps = {
   language?: string;
 };
 
-/** The licences that somebody has had, along a line. */
+/** A timeline of all licenses of a user. */
 export const LicenseHistoryList = ({
   data,
   activeLicenseName,
@@ -33,7 +33,7 @@ export const LicenseHistoryList = ({
   language,
 }: LicenseHistoryListProps) => {
   const { color } = useStyledTheme();
-  const drawLicense = useCallback(
+  const renderLicense = useCallback(
     ({ item }: ListRenderItemInfo<LicenseRecord>) => (
       <LicenseHistoryListItem
         {...item}
@@ -49,7 +49,7 @@ export const LicenseHistoryList = ({
     <View style={styles.list}>
       <View style={[styles.row, contentStyle]}>
         <View style={[styles.line, { backgroundColor: accentColor ?? color.primary }]} />
-        <FlatList data={data} keyExtractor={({ name }) => name} renderItem={drawLicense} />
+        <FlatList data={data} keyExtractor={({ name }) => name} renderItem={renderLicense} />
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import type { FlatListProps, ViewStyle } from 'react-native';
 
-/** Makes a list come to rest at the start of an item. */
+/** Returns the props that make a list snap to the start of an item. */
 export const snappingList = (
   itemWidth: number,
 ): Pick<FlatListProps<unknown>, 'snapToInterval' | 'snapToAlignment' | 'decelerationRate'> => ({

@@ -2,11 +2,11 @@ import type { ViewStyle } from 'react-native';
 
 const list = {
   style: { scrollSnapType: 'x mandatory' } as ViewStyle,
-  // The arrow keys scroll what has the focus.
+  // Makes the list focusable, so that the arrow keys scroll it.
   tabIndex: 0,
 };
 
-/** A browser snaps by its style sheet, to items that ask for it. */
+/** Browsers snap with CSS, to items with `scrollSnapAlign`. */
 export const snappingList = () => list;
 
 export const snappingItem = { scrollSnapAlign: 'start' } as ViewStyle;

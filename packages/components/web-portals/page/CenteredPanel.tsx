@@ -22,7 +22,7 @@ type CenteredPanelProps = {
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** The frame of the portals' log-in and recovery pages. */
+/** The layout of the portals' log-in and recovery pages. */
 export const CenteredPanel = ({
   header,
   backAction,
@@ -40,7 +40,7 @@ export const CenteredPanel = ({
       <RoundPanel
         style={[
           styles.panel,
-          // A phone is narrower than the panel and its margins.
+          // The panel shrinks on phones, to keep its margins.
           { width: Math.min(400, window.width - 40), backgroundColor: panelColor || color.white },
           contentStyle,
         ]}
@@ -58,7 +58,7 @@ export const CenteredPanel = ({
             >
               {header}
             </VTText>
-            {/* Holds the title in the middle against the arrow. */}
+            {/* An empty view as wide as the Back arrow, so that the title stays centered. */}
             {backAction && <View style={styles.counterweight} />}
           </View>
         )}

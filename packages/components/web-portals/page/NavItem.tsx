@@ -12,7 +12,7 @@ export type NavItemProps = {
   isActive?: boolean;
 };
 
-/** One of several parts of a page; the current one is underlined. */
+/** A tab of a page's navigation. The current one is underlined. */
 export const NavItem = memo(function NavItem({
   label,
   onPress,

@@ -8,9 +8,9 @@ export type NavLinkProps = {
   label: string;
   /** Without it the link is disabled. */
   onPress?: () => void;
-  /** Left and right of the label. */
+  /** The space left and right of the label. */
   spacing?: number;
-  /** More to show after the label. */
+  /** Renders additional content after the label. */
   children?: (isHovered: boolean) => ReactNode;
 };
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { rgba, SizeBreakpoint, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { rgba, SizeBreakpoint, usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 import { HoverableButton } from '../../controls/buttons/HoverableButton';
 import { TalkvaneLogo } from '../../icons/talkvane-logos';
@@ -19,7 +19,7 @@ export const TopMenuLink = ({
   textStyle,
   hoveredTextStyle,
 }: TopMenuLinkProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <HoverableButton
       accessibilityRole="link"
@@ -41,7 +41,7 @@ export const TopMenuLink = ({
 };
 
 type TopMenuProps = {
-  /** Links whose names differ from each other. */
+  /** Each name must be unique. */
   items: readonly TopMenuLinkProps[];
 };
 
@@ -58,7 +58,7 @@ export type PageHeaderProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The bar on top of a portal's pages. */
+/** The bar at the top of a portal's pages. */
 export const PageHeader = ({ pages, containerStyle }: PageHeaderProps) => {
   const { color } = useStyledTheme();
   return (

@@ -50,7 +50,7 @@ export type PageSectionProps = Omit<PageSectionHeaderProps, 'style'> & {
   headerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A card that holds one subject of a portal's page. */
+/** A card for one section of a portal's page. */
 export const PageSection = ({
   children,
   title,
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     marginBottom: 40,
     borderRadius: 14,
   },
-  // What opens from the header lies over the section's content.
+  // In front of the content, which would otherwise cover menus that open from the header.
   header: { flexDirection: 'row', zIndex: 1 },
   titled: { marginBottom: 30 },
   texts: { flex: 1 },

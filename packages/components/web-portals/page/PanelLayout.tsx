@@ -7,13 +7,13 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 
 export type PanelLayoutProps = {
   children?: ReactNode;
   padding?: number;
   backgroundColor?: ColorValue;
-  /** The opacity of the background alone. */
+  /** The opacity of the background only. */
   opacityBackground?: number;
   marginTop?: number;
   height?: DimensionValue;
@@ -21,7 +21,7 @@ export type PanelLayoutProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A panel whose ground may be see-through while its content isn't. */
+/** A panel whose background can be transparent while its content stays opaque. */
 export const PanelLayout = ({
   children,
   padding = 40,
@@ -32,13 +32,13 @@ export const PanelLayout = ({
   width,
   style,
 }: PanelLayoutProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <View style={[{ padding, marginTop, height, width }, style]}>
       <View
         style={[
           StyleSheet.absoluteFill,
-          styles.ground,
+          styles.background,
           { backgroundColor: backgroundColor ?? colors.white, opacity: opacityBackground },
         ]}
       />
@@ -47,4 +47,4 @@ export const PanelLayout = ({
   );
 };
 
-const styles = StyleSheet.create({ ground: { zIndex: -1, borderRadius: 14 } });
+const styles = StyleSheet.create({ background: { zIndex: -1, borderRadius: 14 } });

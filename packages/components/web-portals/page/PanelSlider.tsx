@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 import { useGlyphLabel } from '../../controls/buttons/useGlyphLabel';
 import { Icon } from '../../icons/Icon';
@@ -29,7 +29,7 @@ const Arrow = ({ direction, isPossible, onPress }: ArrowProps) => {
 type BottomProps = { size: number; page: number; onChange: (page: number) => void };
 
 const PanelSliderBottom = ({ size, page, onChange }: BottomProps) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <View style={styles.dots}>
       {Array.from({ length: size }, (_, index) => (
@@ -49,12 +49,12 @@ const PanelSliderBottom = ({ size, page, onChange }: BottomProps) => {
 };
 
 type PanelSliderProps = {
-  /** How many pages there are. */
+  /** The number of pages. */
   size: number;
   children: (page: number) => ReactNode;
 };
 
-/** Pages of which one shows, with arrows and dots to reach the others. */
+/** Shows one of several pages, with arrows and dots to reach the others. */
 export const PanelSlider = ({ size, children }: PanelSliderProps) => {
   const [{ page, ofSize }, setPlace] = useState({ page: 0, ofSize: size });
   if (ofSize !== size) setPlace({ page: 0, ofSize: size });

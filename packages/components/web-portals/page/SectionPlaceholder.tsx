@@ -16,7 +16,7 @@ type SectionPlaceholderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands where a section has nothing to show. */
+/** Shown instead of an empty section. */
 export const SectionPlaceholder = ({ text, type, style }: SectionPlaceholderProps) => {
   const { color } = useStyledTheme();
   return (

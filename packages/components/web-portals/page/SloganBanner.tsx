@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import Color from 'color';
 import { LinearGradient, type LinearGradientProps } from '@talkvane/platform';
-import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { VTButton, type VTButtonProps } from '../../base/VTButton';
 import { InterText } from '../../pieces/InterText';
 
@@ -38,7 +38,7 @@ export const SloganBanner = ({
   wrapperWidth = '100%',
 }: SloganBannerProps) => {
   const { color } = useStyledTheme();
-  const { primary } = useToolkitTheme().colors;
+  const { primary } = usePaperTheme().colors;
   return (
     <LinearGradient
       colors={gradientColors ?? [lighten(primary, 15), primary]}

@@ -19,11 +19,11 @@ export const getActiveId = (wanted: Id | undefined, byDefault: Id | undefined, i
   [wanted, byDefault].find((id) => id !== undefined && ids.includes(id)) ?? ids[0];
 
 export type TabsProps = {
-  /** `Tab` elements; others are left out. */
+  /** Only `Tab` elements are rendered. */
   children?: ReactNode;
-  /** With an id here the owner holds the selection. */
+  /** If set, the parent component controls the selection. */
   activeId?: Id;
-  /** The first selection when nobody holds it. */
+  /** The initial selection, if `activeId` isn't set. */
   defaultActiveId?: Id;
   onChange?: (id: Id) => void;
 };
@@ -64,7 +64,7 @@ const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) =>
   );
 };
 
-/** Titles over the content of the one that is selected. */
+/** A row of tabs above the content of the selected one. */
 export const Tabs = Object.assign(TabBar, { Tab });
 
 const styles = StyleSheet.create({

@@ -4,14 +4,14 @@ import { VTModal } from '../../controls/VTModal';
 
 const modalContentAtom = atom<ReactNode>(null);
 
-/** Opens the one modal of the page with any content. */
+/** Opens any content in the page's only modal, `VTModalWithinContext`. */
 export const useModal = () => {
   const [modalContent, setModalContent] = useAtom(modalContentAtom);
   const closeModal = useCallback(() => setModalContent(null), [setModalContent]);
   return { modalContent, openModal: setModalContent, closeModal };
 };
 
-/** Mounted once, near the root; open while `useModal` holds content. */
+/** Mount once, near the root. It is open while `useModal` has content. */
 export const VTModalWithinContext = () => {
   const { modalContent, closeModal } = useModal();
   if (!modalContent) return null;

@@ -10,11 +10,11 @@ type AvatarProps = ViewProps & {
   name?: string;
   size?: number;
   loading?: boolean;
-  /** When off, a change of picture never shows the indicator. */
+  /** If false, the loading indicator never appears when the image changes. */
   isLoadingEnabled?: boolean;
 };
 
-/** A person's round picture with the name under it. */
+/** A person's round picture with their name below it. */
 export const Avatar = ({
   image,
   name,
@@ -25,14 +25,15 @@ export const Avatar = ({
   ...rest
 }: AvatarProps) => {
   const { color } = useStyledTheme();
-  // The same address in a new object is the same picture, and won't load again.
+  // Compares the source as text: the same address in a new object is the same image, and won't load again.
   const picture = JSON.stringify(image);
   const awaitsPicture = isLoadingEnabled && !!picture;
   const [isCovered, setCovered] = useState(awaitsPicture);
-  const [drawn, setDrawn] = useState({ loading, picture, isLoadingEnabled });
-  const hasNewPicture = drawn.picture !== picture || drawn.isLoadingEnabled !== isLoadingEnabled;
-  if (hasNewPicture || drawn.loading !== loading) {
-    setDrawn({ loading, picture, isLoadingEnabled });
+  const [lastProps, setLastProps] = useState({ loading, picture, isLoadingEnabled });
+  const hasNewPicture =
+    lastProps.picture !== picture || lastProps.isLoadingEnabled !== isLoadingEnabled;
+  if (hasNewPicture || lastProps.loading !== loading) {
+    setLastProps({ loading, picture, isLoadingEnabled });
     setCovered(hasNewPicture ? awaitsPicture : loading);
   }
 

@@ -8,12 +8,12 @@ type BadgeProps = {
   text?: string;
   color: string;
   value?: string | number;
-  /** A check mark in place of the value. */
+  /** Shows a check mark instead of the value. */
   check?: boolean;
   fontSize?: number;
 };
 
-/** A small label on a light tint of its colour. */
+/** A small label on a light tint of its color. */
 export const Badge = ({ text, color, value, check, fontSize = 12 }: BadgeProps) => {
   const theme = useStyledTheme();
   const mark = () => {

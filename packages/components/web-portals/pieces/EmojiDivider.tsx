@@ -4,7 +4,7 @@ import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Icon } from '../../icons/Icon';
 import { CircleIcon } from '../../pieces/CircleIcon';
 
-/** A short line with something in its middle. */
+/** A short line with an emoji or icon in the middle. */
 export const EmojiDivider = ({ emoji }: { emoji?: ReactNode }) => {
   const { color } = useStyledTheme();
   const line = [styles.line, { backgroundColor: rgba(color.primary, 0.05) }];
@@ -19,7 +19,7 @@ export const EmojiDivider = ({ emoji }: { emoji?: ReactNode }) => {
 
 type EllipseIconProps = { color?: string; iconSize?: number; children?: ReactNode };
 
-/** Content in a tinted circle, which a glyph without a colour takes over. */
+/** Content in a tinted circle. An icon without a color takes the same tint. */
 export const EllipseIcon = ({ color, iconSize = 32, children }: EllipseIconProps) => {
   const theme = useStyledTheme();
   const tint = color ?? theme.color.primary;

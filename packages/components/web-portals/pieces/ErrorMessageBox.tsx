@@ -5,7 +5,7 @@ import { Icon } from '../../icons/Icon';
 import { MDText } from '../../pieces/MDText';
 
 type ErrorMessageBoxProps = {
-  /** Markdown. */
+  /** Rendered as Markdown. */
   text?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -9,13 +9,13 @@ export type TooltipProps = {
   /** Empty entries are left out. */
   buttons?: (TooltipButton | null | undefined | false)[];
   height?: number;
-  /** The least width; the longest label may need more. */
+  /** The minimum width. Long labels make the box wider. */
   width?: number;
   style?: StyleProp<ViewStyle>;
   align?: 'left' | 'right' | 'top-right' | 'top-left';
 };
 
-/** Links in a small box beside the element that holds it. */
+/** A small box with links, next to its parent element. */
 export const Tooltip = memo(function Tooltip({
   buttons = [],
   height = 80,

@@ -10,7 +10,7 @@ type TooltipBalloonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A percentage in a box that points down at what it tells of. */
+/** A percentage in a box with a pointer below it. */
 export const TooltipBalloon = memo(function TooltipBalloon({
   progressPercent = 0,
   isAbsolute = true,

@@ -2,11 +2,11 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LinearGradient } from '@talkvane/platform';
 
 type ViewGradiantBackgroundProps = Omit<ViewProps, 'opacity'> & {
-  /** The colour at the left edge. */
+  /** The color at the left edge. */
   colorX0: string;
-  /** The colour at the right edge. */
+  /** The color at the right edge. */
   colorX1: string;
-  /** The opacity of the gradient alone. */
+  /** The opacity of the gradient only. */
   opacity?: number;
 };
 

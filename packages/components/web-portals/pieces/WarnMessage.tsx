@@ -11,14 +11,14 @@ type MessageButton = Omit<VTButtonProps, 'children'> & { label: string };
 type WarnMessageProps = {
   styleContainer?: StyleProp<ViewStyle>;
   buttons: MessageButton[];
-  /** Markdown. */
+  /** Rendered as Markdown. */
   body?: string;
-  /** Any content here shows the check mark. */
+  /** Any value shows the check mark. */
   roundedIcon?: ReactNode;
   title?: string;
 };
 
-/** A message in the middle of a portal's page, with what can be done next. */
+/** A centered message on a portal's page, with buttons for the next steps. */
 export const WarnMessage = ({
   styleContainer,
   buttons,

@@ -5,14 +5,14 @@ const SECOND_MS = 1000;
 
 type CountdownOptions = {
   timeoutMs?: number;
-  /** The countdown starts anew after zero, and so never finishes. */
+  /** Restarts the countdown after zero, so that it never finishes. */
   loop?: boolean;
   enabled?: boolean;
-  /** Called a second after zero. A function that is new on every draw restarts the second. */
+  /** Called a second after zero. Must be stable between renders: a new function restarts that second. */
   onFinish?: () => void;
 };
 
-/** Counts whole seconds down. */
+/** Counts down in whole seconds. */
 export const useCountdown = ({
   timeoutMs = 0,
   loop = false,
@@ -32,7 +32,7 @@ export const useCountdown = ({
   useEffect(() => {
     if (!enabled) return;
     const count = (left: number) => {
-      // Ticks may come faster than the screen follows.
+      // Set at once, because the next tick may come before the next render.
       latest.current = left;
       setCounted({ timeoutMs, left });
     };
@@ -46,7 +46,7 @@ export const useCountdown = ({
   }, [enabled, loop, timeoutMs, seconds, onFinish, round, latest]);
 
   const restart = () => {
-    // The ticker stops at the end.
+    // Restarts the interval, which stops at zero.
     if (countdown <= 0) setRound(round + 1);
     setCounted({ timeoutMs, left: seconds });
   };

@@ -11,5 +11,5 @@ const events = {
     postHeightMessage(nativeEvent.layout.height),
 };
 
-/** Tells a page that frames this one how high the content is. */
+/** Returns functions that send the content's height to the page that embeds this one in an iframe. */
 export const useLayoutEvents = () => events;

@@ -25,7 +25,7 @@ test('only days with activity can be pressed', async () => {
   expect(day(/29 febrero/)).not.toHaveStyle({ borderWidth: 1 });
 });
 
-test('short weeks begin on Sunday and have a letter a day', () => {
+test('short weekday names start on Sunday and have one letter each', () => {
   expect(calendarLocalesShortWeek.en.dayNamesShort.join('')).toBe('smtwtfs');
 });
 
@@ -35,6 +35,6 @@ test.each([
   ['9', 1],
   [undefined, 1],
   [5 as unknown as string, 1],
-])('the level of %p is %i', (text, level) => {
+])('level number %p selects level %i', (text, level) => {
   expect(getLevelUuidFromLevelNumber(text)).toBe(`level.${level}.uuid`);
 });

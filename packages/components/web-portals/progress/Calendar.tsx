@@ -38,7 +38,7 @@ export type CalendarProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** One month with its marked days. The owner decides which month that is. */
+/** A calendar month with marked days. The parent component decides which month it shows. */
 export const Calendar = memo(function Calendar({
   currentMonth,
   selectedDates,
@@ -55,7 +55,7 @@ export const Calendar = memo(function Calendar({
 }: CalendarProps) {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  // The grid knows one language at a time, for all calendars.
+  // Set globally, because the calendar library only supports one language at a time.
   XDate.defaultLocale = language;
 
   const selectedDays = selectedDates
@@ -105,7 +105,7 @@ export const Calendar = memo(function Calendar({
           <Loading style={styles.loading} />
         ) : (
           <CalendarGrid
-            // The grid reads the names of the weekdays once.
+            // Remounts when the language changes, because the library reads the weekday names only once.
             key={language}
             initialDate={dateToStandardString(currentMonth)}
             minDate="2000-01-01"

@@ -17,7 +17,6 @@ const Entry = ({ mark, label }: { mark: ViewStyle; label: string }) => {
 
 export type CalendarLegendProps = { activityRegisteredLabel: string; todayLabel: string };
 
-/** Tells what the calendar's marks mean. */
 export const CalendarLegend = memo(function CalendarLegend({
   activityRegisteredLabel,
   todayLabel,

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../../pieces/InterText';
 import { Gauge, type GaugeProps } from '../../molecules/progress/Gauge';
 
@@ -8,14 +8,14 @@ export type CircularProgressProps = Omit<GaugeProps, 'children'> & {
   valueFontSize?: number;
 };
 
-/** A ring that fills, around a number. */
+/** A progress ring around a number. */
 export const CircularProgress = memo(function CircularProgress({
   value,
   valueFontSize = 24,
   ...gauge
 }: CircularProgressProps) {
   const { color } = useStyledTheme();
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   return (
     <Gauge backgroundColor={colors.border} {...gauge}>
       <InterText

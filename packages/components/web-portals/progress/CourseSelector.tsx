@@ -9,7 +9,7 @@ import {
 export type CourseItem = DropdownItem & Record<'key' | 'value', CourseType | 'ALL_TYPES'>;
 
 type CourseSelectorProps = {
-  /** Null stands for all types. */
+  /** `null` means all types. */
   value: CourseType | null;
   onChange: (value: CourseType | null) => void;
   data: readonly CourseItem[];

@@ -22,7 +22,7 @@ export type DayActivityProps = {
   clearDateSelecetd: () => void;
 };
 
-/** What the student did on one day, with the way back to the calendar. */
+/** A student's activities on one day, with a button back to the calendar. */
 export const DayActivity = ({ date, data, isLoading, clearDateSelecetd }: DayActivityProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

@@ -5,7 +5,7 @@ import { InterText } from '../../pieces/InterText';
 import { Gauge, type GaugeProps } from '../../molecules/progress/Gauge';
 
 type LevelCircularProgressProps = Omit<GaugeProps, 'children' | 'fill'> & {
-  /** The filled part of the ring in percent. */
+  /** The filled part of the ring, in percent. */
   fill?: number;
   currentValue?: number | string;
   maxValue?: number | string;
@@ -17,7 +17,7 @@ type LevelCircularProgressProps = Omit<GaugeProps, 'children' | 'fill'> & {
   circularStyle?: StyleProp<ViewStyle>;
 };
 
-/** A ring that fills up, around how much is done of how much. */
+/** A progress ring around the current and the maximum value. */
 export const LevelCircularProgress = memo(function LevelCircularProgress({
   fill,
   currentValue,
@@ -33,7 +33,7 @@ export const LevelCircularProgress = memo(function LevelCircularProgress({
 }: LevelCircularProgressProps) {
   const { color } = useStyledTheme();
   return (
-    <View style={[styles.centred, style]}>
+    <View style={[styles.centered, style]}>
       <Gauge
         {...gauge}
         lineCap="round"
@@ -66,7 +66,7 @@ export const LevelCircularProgress = memo(function LevelCircularProgress({
 });
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center' },
+  centered: { alignItems: 'center' },
   value: { marginVertical: -10 },
   description: { marginTop: 12 },
 });

@@ -10,7 +10,7 @@ import { ProgressCircles, type ProgressCirclesProps } from './ProgressCircles';
 
 export type LevelProgressProps = {
   progressProps: Omit<ProgressCirclesProps, 'labels'> & {
-    /** "1" to "8" */
+    /** From "1" to "8". */
     levelNumber?: string;
     levelProgressPercent?: number;
   };
@@ -23,12 +23,12 @@ export type LevelProgressProps = {
     onCourseTypeChange: (courseType: CourseType | null) => void;
   };
   courseSelectorData: readonly CourseItem[];
-  /** With a date, that day's activities take the calendar's place. */
+  /** If it has a date, the activities of that day replace the calendar. */
   dayActivityProps?: DayActivityProps;
   labels: { ProgressCircles: ProgressCirclesProps['labels']; CalendarLegend: CalendarLegendProps };
 };
 
-/** A student's progress, for those who look after a company's students. */
+/** A student's progress, for the managers of a company's students. */
 export const LevelProgress = ({
   progressProps: { levelNumber, levelProgressPercent, ...circles },
   levelNameByUuid,

@@ -6,7 +6,7 @@ import { LevelProgressBarItem } from './LevelProgressBarItem';
 
 const levels = Object.values(LevelUuid);
 
-/** The level of a number that is written as text, "1" to "8"; the first one for anything else. */
+/** Returns the level for a number from "1" to "8", and the first level for anything else. */
 export const getLevelUuidFromLevelNumber = (levelNumber?: string) =>
   levels.find((_level, index) => levelNumber === `${index + 1}`) ?? LevelUuid.ONE;
 
@@ -16,7 +16,7 @@ export type LevelProgressBarProps = {
   levelNameByUuid: Readonly<Partial<Record<string, string>>>;
 };
 
-/** The eight levels of the course and how far the student has come. */
+/** The eight levels of the course, with the student's progress. */
 export const LevelProgressBar = memo(function LevelProgressBar({
   activeLevelNumber,
   activeLevelProgressPercent,

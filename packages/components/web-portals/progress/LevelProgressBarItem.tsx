@@ -16,7 +16,7 @@ type LevelProgressBarItemProps = {
   isLast?: boolean;
 };
 
-/** One level on the bar of the course; the student's own shows how far it is done. */
+/** One level in the course's progress bar. The student's current level shows its percentage. */
 export const LevelProgressBarItem = memo(function LevelProgressBarItem({
   levelName,
   progressPercent,

@@ -9,7 +9,7 @@ import { addThousandSeparator } from './thousands';
 export type StatsCardProps = {
   num?: number;
   description?: string;
-  /** Puts figure and description side by side. */
+  /** Puts the number and the description side by side. */
   isSmall?: boolean;
   fontSize?: number;
   color?: ColorValue;
@@ -18,7 +18,7 @@ export type StatsCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A large figure and what it counts. */
+/** A large number with a description of what it counts. */
 export const StatsCard = memo(function StatsCard({
   num = 0,
   description,

@@ -5,7 +5,7 @@ import { InterText } from '../../pieces/InterText';
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0];
 
-/** The head of a calendar; the grid's own calls itself a slider. */
+/** The weekday names above a calendar. Screen readers would announce the library's own header as a slider. */
 export const WeekdayNames = () => {
   const { color } = useStyledTheme();
   const names = XDate.locales[XDate.defaultLocale].dayNamesShort ?? [];

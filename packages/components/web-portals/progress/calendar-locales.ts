@@ -7,7 +7,7 @@ type CalendarLocale = Record<
 > & { today: string };
 
 const months = Array.from({ length: 12 }, (_, month) => new Date(2022, month, 2));
-/** The days of a week, from a Sunday on. */
+/** The days of one week, starting on a Sunday. */
 const week = Array.from({ length: 7 }, (_, day) => new Date(2022, 0, 2 + day));
 
 const inEachLanguage = (shorten: (dayName: string) => string) =>
@@ -26,8 +26,8 @@ const inEachLanguage = (shorten: (dayName: string) => string) =>
     ]),
   ) as Record<Language, CalendarLocale>;
 
-/** What calendars call months and days; weeks begin on Sunday here. */
+/** The names of months and days for calendars. Their weeks start on Sunday. */
 export const calendarLocales = inEachLanguage((name) => name);
 
-/** The same names with one letter a day. */
+/** Like `calendarLocales`, but with one letter for each day. */
 export const calendarLocalesShortWeek = inEachLanguage((name) => name.charAt(0).toLowerCase());

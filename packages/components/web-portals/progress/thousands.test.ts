@@ -9,6 +9,6 @@ test.each([
   [1234.5678, 'en', '1,234.5678'],
   [1234.5678, 'pt', '1.234,5678'],
   [1000, undefined, '1,000'],
-])('%s in %s reads %s', (value, language, text) => {
+])('%s in language %s is written as %s', (value, language, text) => {
   expect(addThousandSeparator(value, language)).toBe(text);
 });

@@ -2,7 +2,7 @@ import { Language } from '@talkvane/shared-types';
 
 const pointLanguages: unknown[] = [Language.ES, Language.VI, Language.PT];
 
-/** Groups the digits of a number by thousands, in the manner of a language. */
+/** Adds thousands separators to a number, in the format of a language. */
 export const addThousandSeparator = (value: number | string, language?: string) => {
   const [separator, mark] = pointLanguages.includes(language) ? ['.', ','] : [',', '.'];
   const [whole, ...decimals] = `${value}`.split('.');

@@ -3,13 +3,13 @@ import { VimeoPlayer } from '@talkvane/components';
 import { maxWidthBox, mediaQueryValues, TranslatableText } from '../../pieces';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import { Band, BandTitle, CardOnBand, centred, StepPage, StepText, useQuestion } from '../steps';
+import { Band, BandTitle, CardOnBand, centered, StepPage, StepText, useQuestion } from '../steps';
 import { VIDEO_RATIO_16_9 } from '../types';
 
-/** How long a question takes to go before the next one comes. */
+/** How long a question fades out before the next one appears. */
 const TURN_MS = 800;
 
-/** Read a text and answer its questions. */
+/** The student reads a text and answers questions about it. */
 export const ComprehensionChoose = () => {
   const { currentActivity: slide } = useActivityContext();
   const { step, page, opacity, choice } = useQuestion({
@@ -29,24 +29,24 @@ export const ComprehensionChoose = () => {
           <BandTitle>{step?.text}</BandTitle>
         </Animated.View>
       </Band>
-      <OptionChooseContainer {...choice} containerStyle={centred} />
+      <OptionChooseContainer {...choice} containerStyle={centered} />
     </StepPage>
   );
 };
 
-/** Look at a picture and pick the words for it. */
+/** The student picks the words that match a picture. */
 export const ComprehensionImage1 = () => {
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       {!step?.image && <View style={{ height: mediaQueryValues().largeImage }} />}
       <Band />
-      <OptionChooseContainer {...choice} containerStyle={centred} />
+      <OptionChooseContainer {...choice} containerStyle={centered} />
     </StepPage>
   );
 };
 
-/** Read a question and pick the picture that answers it. */
+/** The student reads a question and picks the picture that answers it. */
 export const ComprehensionImage2 = () => {
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
@@ -60,7 +60,7 @@ export const ComprehensionImage2 = () => {
   );
 };
 
-/** Watch a video and answer its questions. */
+/** The student watches a video and answers questions about it. */
 export const ComprehensionVideo = () => {
   const { currentActivity: slide } = useActivityContext();
   const { step, page, opacity, choice } = useQuestion({ isTranslated: true, turnMs: TURN_MS });
@@ -74,7 +74,7 @@ export const ComprehensionVideo = () => {
           <BandTitle>{trueBeginnerStr(step, 'text', slide.trueBeginner)}</BandTitle>
         </Animated.View>
       </Band>
-      <OptionChooseContainer {...choice} containerStyle={centred} />
+      <OptionChooseContainer {...choice} containerStyle={centered} />
     </StepPage>
   );
 };

@@ -13,7 +13,7 @@ const goOn = () => {
 const steps = [1, 2, 3].map((number) => ({
   text: `Question ${number}`,
   answer: `Right ${number}`,
-  // Services may write numbers as such.
+  // The content service may send a number where the type says text.
   options: [`Wrong ${number}`, 12 as unknown as string],
   feedback: `Because ${number}`,
 }));
@@ -38,7 +38,7 @@ test('a question that was answered wrong comes back after the others', () => {
   screen.getByText('2 / 2');
 });
 
-test('the only question left is asked again, with its options as they were', () => {
+test('the last open question is repeated with its options in the same order', () => {
   play({ type, steps: [steps[0]] });
   const options = () => screen.getAllByText(/Right|Wrong/).map(({ props }) => props.children);
   const before = options();
@@ -54,7 +54,7 @@ test('the only question left is asked again, with its options as they were', () 
 test.each([
   ['both translations', { optionsTranslation: ['Nieve'] }, 'Lluvia'],
   ['one of them only', {}, 'Rain'],
-])('a true beginner with %s has a right option', (_, translated, right) => {
+])('options with %s: true beginners can choose the right answer', (_, translated, right) => {
   const step = { answer: 'Rain', answerTranslation: 'Lluvia', options: ['Snow'], ...translated };
   play({ type: 'ComprehensionImage1', trueBeginner: true, steps: [step] });
   answer(right);

@@ -1,8 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { dashedBorderBox, Flier, mediaQueryValues, roundedBox, ThemedText } from '../../pieces';
+import {
+  dashedBorderBox,
+  mediaQueryValues,
+  MovingElement,
+  roundedBox,
+  ThemedText,
+} from '../../pieces';
 import { useColors, useFont, type ColorName } from '../../provider';
 
-/** The place of the answer, also before that is found, so that the page doesn't move. */
+/** Shows the answer once it is found. Reserves its space until then, so that nothing moves. */
 export const AnswerBox = ({
   answer,
   color,
@@ -19,11 +25,11 @@ export const AnswerBox = ({
       {answer === undefined ? (
         <View style={[roundedBox, dashedBorderBox, styles.empty, { borderColor: colors[color] }]} />
       ) : (
-        <Flier id={answer}>
+        <MovingElement id={answer}>
           <ThemedText type={textColor} fontSize="medium" style={[primary.bold, styles.answer]}>
             {answer}
           </ThemedText>
-        </Flier>
+        </MovingElement>
       )}
     </View>
   );

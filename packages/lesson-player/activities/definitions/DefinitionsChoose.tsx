@@ -3,9 +3,17 @@ import { ThemedText } from '../../pieces';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, centred, StepPage, StepText, TEXT_INSET, useBarColors, useQuestion } from '../steps';
+import {
+  Band,
+  centered,
+  StepPage,
+  StepText,
+  TEXT_INSET,
+  useBarColors,
+  useQuestion,
+} from '../steps';
 
-/** Listen and pick the answer. */
+/** The student hears a sound and picks the matching answer. */
 export const DefinitionsChoose = () => {
   const bar = useBarColors();
   const { step, page, choice } = useQuestion({ isTranslated: true });
@@ -15,12 +23,12 @@ export const DefinitionsChoose = () => {
         <AudioPlayerWithProvider url={step?.audio} {...bar} />
         {!!step?.audio && <StepText />}
       </Band>
-      <OptionChooseContainer {...choice} containerStyle={centred} />
+      <OptionChooseContainer {...choice} containerStyle={centered} />
     </StepPage>
   );
 };
 
-/** Read and pick the sound. */
+/** The student reads a text and picks the matching sound. */
 export const DefinitionsChooseAudio = () => {
   const { currentActivity: slide } = useActivityContext();
   const { step, page, choice } = useQuestion({ verdictMs: 0 });
@@ -31,18 +39,18 @@ export const DefinitionsChooseAudio = () => {
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
       </Band>
-      <OptionChooseContainer {...choice} checkButtonActive audioMode containerStyle={centred} />
+      <OptionChooseContainer {...choice} checkButtonActive audioMode containerStyle={centered} />
     </StepPage>
   );
 };
 
-/** Look and pick the answer. */
+/** The student sees a picture and picks the matching answer. */
 export const DefinitionsImage = () => {
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       <Band>{!!step?.audio && <StepText />}</Band>
-      <OptionChooseContainer {...choice} containerStyle={centred} />
+      <OptionChooseContainer {...choice} containerStyle={centered} />
     </StepPage>
   );
 };

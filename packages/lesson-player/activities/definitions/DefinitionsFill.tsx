@@ -1,11 +1,11 @@
 import { Animated, StyleSheet } from 'react-native';
-import { Flights, ThemedText } from '../../pieces';
+import { MoveAnimations, ThemedText } from '../../pieces';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import { Band, CardOnBand, centred, StepPage, useQuestion } from '../steps';
+import { Band, CardOnBand, centered, StepPage, useQuestion } from '../steps';
 import { AnswerBox } from './AnswerBox';
 
-/** A right answer moves from the options into its box, over those below it. */
+/** Removes a right answer from the options, because it moves into the `AnswerBox`. */
 const useFilling = (turnMs: number, allOptions?: string[]) => {
   const { choice, ...question } = useQuestion({ turnMs, allOptions });
   const found = question.isRecorded && question.isCorrect ? choice.answer : undefined;
@@ -13,12 +13,12 @@ const useFilling = (turnMs: number, allOptions?: string[]) => {
   return { ...question, found, choice: { ...choice, options } };
 };
 
-/** Pick what belongs to the text on the card. */
+/** The student picks the answer that belongs to the text on the card. */
 export const DefinitionsList = () => {
   const { currentActivity: slide } = useActivityContext();
   const { step, opacity, found, page, choice } = useFilling(800);
   return (
-    <Flights>
+    <MoveAnimations>
       <StepPage {...page}>
         <CardOnBand style={{ zIndex: found ? 1 : 0 }}>
           <ThemedText isMarkdown style={styles.text}>
@@ -30,17 +30,17 @@ export const DefinitionsList = () => {
         </CardOnBand>
         <OptionChooseContainer {...choice} checkButtonActive />
       </StepPage>
-    </Flights>
+    </MoveAnimations>
   );
 };
 
-/** Pick, among the answers of all steps, the one that belongs to this text. */
+/** The student picks the answer that belongs to the text. The answers of all steps are offered. */
 export const DefinitionsMatch = () => {
   const { currentActivity: slide, currentSteps } = useActivityContext();
   const answers = currentSteps.flatMap((each) => (each?.answer ? [`${each.answer}`] : []));
   const { step, opacity, found, page, choice, isRecorded } = useFilling(400, answers);
   return (
-    <Flights>
+    <MoveAnimations>
       <StepPage {...page}>
         <Band style={{ zIndex: found ? 1 : 0 }}>
           <Animated.View style={{ opacity }}>
@@ -52,12 +52,12 @@ export const DefinitionsMatch = () => {
         </Band>
         <OptionChooseContainer
           {...choice}
-          // The mark on the choice goes as the way on comes.
+          // Clears the mark on the choice when the Next button appears.
           index={isRecorded ? -1 : choice.index}
-          containerStyle={centred}
+          containerStyle={centered}
         />
       </StepPage>
-    </Flights>
+    </MoveAnimations>
   );
 };
 

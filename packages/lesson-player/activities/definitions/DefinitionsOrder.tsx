@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Room, useSpoken } from '@talkvane/components';
+import { KeepSpace, useLanguageProps } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import {
-  Flier,
-  Flights,
+  MovingElement,
+  MoveAnimations,
   useDirection,
   button,
   ContinueButton,
@@ -28,13 +28,13 @@ import {
 
 const USUAL_TRIES = 2;
 
-const NARROWEST_SLOT = 40;
-const WIDEST_SLOT = 120;
+const MIN_SLOT_WIDTH = 40;
+const MAX_SLOT_WIDTH = 120;
 const SLOT_PADDING = 10;
-/** By how much a piece is wider before it is placed; in browsers answers have room for their keys. */
-const PIECE_AROUND = 2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatform ? 20 : 0));
+/** The extra width of an answer's piece outside its slot. In browsers, it includes room for a key hint. */
+const PIECE_EXTRA_WIDTH = 2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatform ? 20 : 0));
 
-/** What the student builds in one step. It is mounted anew for every step. */
+/** The answer that the student puts together in one step. Every step remounts it and so resets it. */
 const useBuilding = () => {
   const { currentStep: step } = useActivityContext();
   const { look, accept, refuse } = useStepTries();
@@ -73,8 +73,8 @@ type Building = ReturnType<typeof useBuilding>;
 const Slots = ({ width, ...building }: Building & { width: number }) => {
   const { built, pieces, removeAnswerWithIndexes, isJudging } = building;
   const colors = useColors();
-  const spoken = useSpoken();
-  const minWidth = Math.max(NARROWEST_SLOT, width);
+  const languageProps = useLanguageProps();
+  const minWidth = Math.max(MIN_SLOT_WIDTH, width);
   return built.map((slots, word) => (
     <View key={word} style={styles.word}>
       {slots.map((text, slot) =>
@@ -88,9 +88,9 @@ const Slots = ({ width, ...building }: Building & { width: number }) => {
             style={[button, styles.slot, styles.gap, { minWidth, borderColor: colors.onPrimary }]}
           />
         ) : (
-          <Flier key={slot} id={pieces[word][slot]!}>
+          <MovingElement key={slot} id={pieces[word][slot]!}>
             <TouchableOpacity
-              {...spoken}
+              {...languageProps}
               accessibilityRole="button"
               accessibilityState={{ selected: true, disabled: isJudging }}
               aria-pressed
@@ -108,7 +108,7 @@ const Slots = ({ width, ...building }: Building & { width: number }) => {
             >
               <ThemedText type="onBackground">{text}</ThemedText>
             </TouchableOpacity>
-          </Flier>
+          </MovingElement>
         ),
       )}
     </View>
@@ -124,10 +124,10 @@ const Step = () => {
   const { pool, pieces, wrongTries, isJudging, look, verify } = building;
   const taken = pieces.flat().filter((piece) => piece !== undefined);
   const { isBack } = useDirection(taken);
-  /** All places are as wide as the widest piece, so that none moves when one is filled. */
+  /** All slots are as wide as the widest piece, so that filling one doesn't move the others. */
   const [width, setWidth] = useState(0);
   const widen = (piece: number) =>
-    setWidth((now) => Math.max(now, Math.min(piece - PIECE_AROUND, WIDEST_SLOT)));
+    setWidth((now) => Math.max(now, Math.min(piece - PIECE_EXTRA_WIDTH, MAX_SLOT_WIDTH)));
   const hasHint = !!step?.hint && wrongTries >= (Number(step.maxHints) || USUAL_TRIES);
 
   return (
@@ -146,7 +146,7 @@ const Step = () => {
         <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
-        {/* One view for both: a fade ends with the view that it moves. */}
+        {/* Slots and answer share one view: unmounting the animated view would stop its fade. */}
         <Animated.View style={[styles.words, look]}>
           {isCurrentStepComplete ? (
             <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.prompt]}>
@@ -164,30 +164,30 @@ const Step = () => {
       </Band>
       <View style={[maxWidthBox, styles.options]}>
         {pool.map((text, piece) => (
-          <Room key={piece} isEmpty={taken.includes(piece)}>
+          <KeepSpace key={piece} isEmpty={taken.includes(piece)}>
             {!taken.includes(piece) && (
-              <Flier id={piece} onWidth={widen}>
+              <MovingElement id={piece} onWidth={widen}>
                 <ChoiceBubble
                   text={text}
                   disabled={isJudging}
                   onPress={() => building.chooseOptionWithIndex(piece)}
                 />
-              </Flier>
+              </MovingElement>
             )}
-          </Room>
+          </KeepSpace>
         ))}
       </View>
     </StepPage>
   );
 };
 
-/** Build the answer from its pieces. */
+/** The student puts an answer together from its pieces. */
 export const DefinitionsOrder = () => {
   const { visit, currentStepIndex } = useActivityContext();
   return (
-    <Flights key={`${visit} ${currentStepIndex}`}>
+    <MoveAnimations key={`${visit} ${currentStepIndex}`}>
       <Step />
-    </Flights>
+    </MoveAnimations>
   );
 };
 

@@ -3,7 +3,7 @@ import { button, has, play, press, wait } from '../testing';
 
 jest.useFakeTimers();
 
-test('a second check of a right sentence leaves the next step alone', () => {
+test('pressing Check twice on a right answer does not affect the next step', () => {
   const steps = [
     { chunks: '[[a]]', answer: 'a' },
     { chunks: '[[b]]', answer: 'b' },
@@ -17,7 +17,7 @@ test('a second check of a right sentence leaves the next step alone', () => {
   expect(has('Next')).toBe(false);
 });
 
-test('an answer that the student leaves behind marks nothing', () => {
+test('leaving the slide right after Check discards the answer', () => {
   const steps = [{ chunks: '[[a]]', answer: 'a' }];
   play({ type: 'TITLE' }, { type: 'DefinitionsOrder', steps });
   press('Next activity');
@@ -31,7 +31,7 @@ test('an answer that the student leaves behind marks nothing', () => {
   expect(has('Next')).toBe(false);
 });
 
-test('the hint comes with the second wrong order, not the first', () => {
+test('the hint appears after the second wrong order, not the first', () => {
   play({
     type: 'DefinitionsOrder',
     steps: [{ chunks: '[[a,b]]', answer: 'ab', hint: 'ab.mp3' }],

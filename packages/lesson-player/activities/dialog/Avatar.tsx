@@ -4,7 +4,7 @@ import { rgba } from '@talkvane/themes';
 import { Icon } from '../../pieces';
 import { useColors } from '../../provider';
 
-/** A speaker's picture, or a figure in the speaker's colour. */
+/** The speaker's picture, or an icon in the speaker's color. */
 export const Avatar = ({
   color,
   size = 40,

@@ -4,7 +4,7 @@ import { useActivityContext, useCompleteOnShow } from '../../state';
 import { TemplatePage } from '../templates/kit';
 import { DialogContainer } from './DialogContainer';
 
-/** A conversation to read and hear. It asks nothing, so it is done as soon as it shows. */
+/** A conversation to read and hear. Completed as soon as it is shown, because it has no question. */
 export const DialogActivity = () => {
   const isComplete = useCompleteOnShow();
   const { steps } = useActivityContext().currentActivity;

@@ -4,8 +4,8 @@ import type { ActivityStep } from '../../content/slide';
 import { SpeechContainer } from './SpeechContainer';
 
 /**
- * The lines of a conversation, by turns on the left and on the right, whoever speaks. They stay as
- * they are while the lesson goes on round them.
+ * The lines of a conversation, alternating left and right regardless of the speaker. Memoized, so that lesson
+ * progress doesn't re-render them.
  */
 export const DialogContainer = memo(function DialogContainer({
   dialog = [],

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TranslatableText2, useDevice } from '../../frame';
 import { useColors } from '../../provider';
 
-/** What somebody says; the corner next to the speaker is square. */
+/** A speech balloon. The corner next to the speaker is square. */
 export const SpeechBalloon = ({
   line,
   lineTranslation,
@@ -33,7 +33,7 @@ export const SpeechBalloon = ({
       <TranslatableText2
         translation={lineTranslation}
         fontSize={fontSize}
-        // The usual bars have the colour of the filled balloon.
+        // The default skeleton would be invisible, because it has the same color as the filled balloon.
         skeletonBackgroundColor={isRightSide ? colors.borderColor : undefined}
         skeletonGradientColor={isRightSide ? colors.offWhite : undefined}
       >

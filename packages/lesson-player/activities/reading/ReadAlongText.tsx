@@ -2,7 +2,7 @@ import { TranslatableText } from '../../pieces';
 import type { ActivitySlide, ActivityStep } from '../../content/slide';
 import { useKaraoke } from '../../karaoke';
 
-/** A text beside its sound; true beginners see its translation first. */
+/** A text that is read aloud. True beginners see its translation first. */
 export const ReadAlongText = ({
   record: { text, textAudioParts, textTranslation },
   isTrueBeginner = false,

@@ -4,7 +4,7 @@ import { useActivityContext } from '../../state';
 import { Band, BandTitle, PageCard, StepPage, useBarColors } from '../steps';
 import { ReadAlongText } from './ReadAlongText';
 
-/** Read along with a voice. Heard to its end it is done. */
+/** The student reads along with a recording. The slide is complete when the recording ends. */
 export const Reading = () => {
   const bar = useBarColors();
   const { currentActivity: slide, ...lesson } = useActivityContext();
@@ -17,7 +17,7 @@ export const Reading = () => {
       <SoundProvider url={slide.textAudio}>
         <Band>
           <BandTitle>{slide.title}</BandTitle>
-          <AudioPlayerWithContext {...bar} isAwaited onReproduce={completeCurrentActivity} />
+          <AudioPlayerWithContext {...bar} isRequired onReproduce={completeCurrentActivity} />
         </Band>
         <PageCard>
           <ReadAlongText record={slide} isTrueBeginner={slide.trueBeginner} />
@@ -27,7 +27,7 @@ export const Reading = () => {
   );
 };
 
-/** Listen first; what was said can be opened. */
+/** The student listens first and can open the transcript. */
 export const ReadingListening = () => {
   const bar = useBarColors();
   const { currentActivity: slide, ...lesson } = useActivityContext();
@@ -43,7 +43,7 @@ export const ReadingListening = () => {
         <AudioPlayerWithProvider
           url={slide.audio}
           {...bar}
-          isAwaited
+          isRequired
           onReproduce={completeCurrentActivity}
         />
         {!!slide.audio && (

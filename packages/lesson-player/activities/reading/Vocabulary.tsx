@@ -14,7 +14,7 @@ export const VocabularyRead = () => {
   const colors = useColors();
   const { currentActivity: slide, currentStep: step, ...lesson } = useActivityContext();
   const { currentStepIndex, isCurrentStepComplete, completeCurrentStep, goNext } = lesson;
-  // Whoever still reads the text is not to be led away from it.
+  // Never scrolls to the end, because the student may still be reading the text.
   const { view } = useStepScroll(false);
   const complete = () => completeCurrentStep();
   const hasTextAudio = !!step?.textAudio;
@@ -39,7 +39,7 @@ export const VocabularyRead = () => {
                 activeColor={colors.primary}
                 inactiveColor={colors.grayDark}
                 containerStyle={styles.sound}
-                isAwaited
+                isRequired
                 onReproduce={complete}
               />
             </CardHeader>
@@ -51,7 +51,7 @@ export const VocabularyRead = () => {
   );
 };
 
-/** A film, which nobody has to see to its end. */
+/** A video. The student can continue without watching it to the end. */
 export const VocabularyVideo = () => {
   const colors = useColors();
   const { currentActivity: slide, goNextActivity } = useActivityContext();

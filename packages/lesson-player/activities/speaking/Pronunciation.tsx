@@ -5,7 +5,7 @@ import { useActivityContext } from '../../state';
 import { Band, PageCard, StepPage, useBarColors, useStepScroll } from '../steps';
 import { IconAudioRecorder } from './IconAudioRecorder';
 
-/** Listen, say it yourself, and compare. */
+/** The student hears a text, repeats it, and compares the recording. */
 export const Pronunciation = () => {
   const bar = useBarColors();
   const { currentStep: step, currentStepIndex, ...lesson } = useActivityContext();

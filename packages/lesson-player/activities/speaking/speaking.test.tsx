@@ -24,7 +24,7 @@ const listening = { start: async () => true, hasTitle: false, hasHelp: false };
 test.each([
   ['is refused', [refused, failing, listening]],
   ['fails', [failing, refused, listening]],
-])('a microphone that %s is told of until one listens, and holds nobody up', async (_, tries) => {
+])('a microphone that %s shows a message, and the student can continue', async (_, tries) => {
   jest.spyOn(console, 'error').mockImplementation();
   play({ type: 'Pronunciation', steps: [{ text: 'Hello' }] });
   expect(has('Next')).toBe(false);
@@ -37,7 +37,7 @@ test.each([
   }
 });
 
-test('a recording ends with its microphone, and can be heard', async () => {
+test('a recording stops when its microphone is lost, and can still be played', async () => {
   jest.useFakeTimers();
   mockStart = async () => true;
   play({ type: 'Pronunciation', steps: [{ text: 'Hello' }] });

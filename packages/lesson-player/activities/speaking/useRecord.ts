@@ -1,21 +1,21 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useIsInFront } from '@talkvane/components';
-import { forgetRecording, log, openRecorder, type Recorder } from '@talkvane/platform';
+import { useIsScreenFocused } from '@talkvane/components';
+import { deleteRecording, log, openRecorder, type Recorder } from '@talkvane/platform';
 import { useSound } from '../../sound';
 
-const LOOK_MS = 500;
+const POLL_INTERVAL_MS = 500;
 
 type Phase = 'idle' | 'starting' | 'recording' | 'stopping';
 
-/** Records one clip of the student's voice and plays it back. It never leaves the device. */
+/** Records one clip of the student's voice and plays it back. The clip never leaves the device. */
 export const useRecord = () => {
   const recorder = useRef<Recorder>(undefined);
-  /** Ahead of what is drawn, so that a second press finds the recorder busy. */
+  /** A ref, not state, so that a second press before the next render finds the recorder busy. */
   const phase = useRef<Phase>('idle');
   const [isRecording, setIsRecording] = useState(false);
   const [recorded, setRecorded] = useState(false);
   const [isPermissionDenied, setPermissionDenied] = useState(false);
-  /** Recording failed without a refusal: another program may hold the microphone. */
+  /** Recording failed although the permission was granted: another app may be using the microphone. */
   const [hasFailed, setFailed] = useState(false);
   const [clip, setClip] = useState<string>();
   const sound = useSound({ url: clip });
@@ -34,7 +34,7 @@ export const useRecord = () => {
     recorder.current = opened;
     try {
       const isAllowed = await opened.start();
-      // The activity has closed meanwhile.
+      // Ignores the result if the activity has closed in the meantime.
       if (recorder.current !== opened) return;
       setPermissionDenied(!isAllowed);
       enter(isAllowed ? 'recording' : 'idle');
@@ -52,7 +52,7 @@ export const useRecord = () => {
     phase.current = 'stopping';
     try {
       const address = await opened.stop();
-      if (recorder.current !== opened) return forgetRecording(address);
+      if (recorder.current !== opened) return deleteRecording(address);
       setClip(address);
       setRecorded(true);
     } catch (error) {
@@ -67,14 +67,14 @@ export const useRecord = () => {
     sound.listen();
   };
 
-  // Somebody pulled its plug, or a call took it: what was said until then is kept.
+  // Stops when the microphone was unplugged or taken by a call, and keeps the recording so far.
   const stopWithMicrophone = useEffectEvent(() => {
     if (!recorder.current?.status().isRecording) void stop();
   });
   useEffect(() => {
     if (!isRecording) return;
-    const look = setInterval(stopWithMicrophone, LOOK_MS);
-    return () => clearInterval(look);
+    const interval = setInterval(stopWithMicrophone, POLL_INTERVAL_MS);
+    return () => clearInterval(interval);
   }, [isRecording]);
 
   const { stop: silence } = sound;
@@ -82,7 +82,7 @@ export const useRecord = () => {
     if (!recorded) silence();
   }, [recorded, silence]);
   useEffect(() => {
-    if (clip) return () => forgetRecording(clip);
+    if (clip) return () => deleteRecording(clip);
   }, [clip]);
   const drop = useCallback(() => {
     recorder.current?.close();
@@ -90,10 +90,10 @@ export const useRecord = () => {
     phase.current = 'idle';
     setIsRecording(false);
   }, []);
-  const isInFront = useIsInFront();
+  const isFocused = useIsScreenFocused();
   useEffect(() => {
-    if (isInFront) return drop;
-  }, [isInFront, drop]);
+    if (isFocused) return drop;
+  }, [isFocused, drop]);
 
   return {
     record,

@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { dashedBorderBox, mediaQueryValues, noOutline, roundedBox } from '../../pieces';
 import { useColors, useFont } from '../../provider';
 
-/** Where the student writes an answer; nobody but the student may correct it. */
+/** The text field for an answer. Autocorrection is off, because it would correct the student's spelling. */
 export const InputText = ({
   value = '',
   feedback = false,

@@ -14,20 +14,20 @@ const SpellingActivity = ({
   prompt,
   imageSize,
   hasFeedback = false,
-  isTold = false,
+  isAnswerShown = false,
 }: {
   prompt?: ReactNode;
   imageSize?: 'extraLargeImage';
-  /** Whether the step's own words follow a right answer. */
+  /** Whether a right answer shows the step's own feedback. */
   hasFeedback?: boolean;
-  /** Whether the answer is told before any try. */
-  isTold?: boolean;
+  /** Whether the answer is shown before the first try. */
+  isAnswerShown?: boolean;
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
   const { primary } = useFont();
   const { currentStep: step, currentStepIndex, currentTotalStepsCompleted } = useActivityContext();
-  const spelling = useSpelling(isTold);
+  const spelling = useSpelling(isAnswerShown);
   const { typed, phase, feedback, hasHint, isAnswered, look, type, verify } = spelling;
   const { view, scrollToEnd } = useStepScroll(hasHint || phase === 'answered');
   const answer = `${step?.answer ?? ''}`;
@@ -60,17 +60,17 @@ const SpellingActivity = ({
           ) : (
             <InputText
               key={currentStepIndex}
-              // Whoever has written one word writes the next without looking for the field.
+              // Focuses the field from the second word on, so that the student can keep typing.
               autoFocus={currentTotalStepsCompleted > 0}
               accessibilityLabel={t('button.answer')}
               value={typed}
               feedback={feedback}
               onChangeText={(text) => {
                 type(text);
-                // Below a high picture the field can lie half behind the button.
+                // The Check button can cover the text field below a tall picture, so this scrolls to the end.
                 scrollToEnd();
               }}
-              // Enter in the field stays there, so the Check button doesn't hear it as well.
+              // Checks the answer here, because the text field keeps Enter from the Check button's shortcut.
               onSubmitEditing={verify}
               blurOnSubmit={false}
             />
@@ -90,19 +90,19 @@ const SpellingActivity = ({
   );
 };
 
-/** Write what you hear. */
+/** The student writes down a word that is played. */
 export const SpellingAudio = () => {
   const bar = useBarColors();
   const { currentStep: step, currentStepIndex } = useActivityContext();
   const [missed, setMissed] = useState<number>();
   return (
     <SpellingActivity
-      isTold={missed === currentStepIndex}
+      isAnswerShown={missed === currentStepIndex}
       prompt={
         <AudioPlayerWithProvider
           key={currentStepIndex}
           url={step?.audio}
-          onMiss={() => setMissed(currentStepIndex)}
+          onLoadFailed={() => setMissed(currentStepIndex)}
           {...bar}
         />
       }
@@ -110,10 +110,10 @@ export const SpellingAudio = () => {
   );
 };
 
-/** Write what you see. */
+/** The student writes the word for a picture. */
 export const SpellingImage = () => <SpellingActivity imageSize="extraLargeImage" hasFeedback />;
 
-/** Answer in writing. */
+/** The student reads a text and writes the answer. */
 export const SpellingWriting = () => {
   const { currentActivity: slide, currentStep: step } = useActivityContext();
   return (
@@ -129,7 +129,7 @@ export const SpellingWriting = () => {
 
 const styles = StyleSheet.create({
   prompt: { textAlign: 'center', paddingVertical: 8 },
-  /** With room for the hint, so that nothing moves when it comes. */
+  /** Reserves space for the hint, so that nothing moves when it appears. */
   answer: { width: '100%', maxWidth: 480, minHeight: 94, alignSelf: 'center', paddingTop: 8 },
   mark: { right: 10, top: 19 },
   accepted: { textAlign: 'center' },

@@ -5,7 +5,7 @@ test.each([
   [1, 1],
   [5, 2],
 ])(
-  'with maxHints %s the hint comes after %s wrong tries and the count starts anew',
+  'with maxHints %s, the hint appears after %s wrong tries, and the count restarts',
   (max, when) => {
     let state = { tries: 0, hasHint: false };
     for (let count = 1; count <= when; count++) {

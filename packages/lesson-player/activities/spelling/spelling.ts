@@ -1,6 +1,6 @@
 const USUAL_TRIES = 2;
 
-/** Counts a wrong try; the one that brings the hint starts the count anew. */
+/** Counts a wrong try. The try that triggers the hint resets the count. */
 export const countTry = (tries: number, maxHints?: number | string) => {
   const count = tries + 1;
   const hasHint = count === USUAL_TRIES || count === maxHints;

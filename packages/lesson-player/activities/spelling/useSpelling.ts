@@ -9,30 +9,30 @@ type Phase = 'typing' | 'right' | 'answered' | 'leaving';
 const start = {
   typed: '',
   phase: 'typing' as Phase,
-  /** The last word, while it shows as wrong. */
+  /** The rejected word, while it is marked as wrong. */
   wrong: undefined as string | undefined,
   hasHint: false,
 };
 
 /**
- * The way of an answer that is written: any number of tries, a hint, and on. Who can't know the answer
- * is told it at once.
+ * The state of a typed answer: any number of tries, a hint, then the next step. With `isAnswerShown`, the
+ * answer is shown at once, because the student can't hear the word.
  */
-export const useSpelling = (isTold: boolean) => {
+export const useSpelling = (isAnswerShown: boolean) => {
   const { currentStep: step, goNext, ...lesson } = useActivityContext();
-  const { look, turn, accept, refuse } = useStepTries();
-  /** Wrong tries since the last hint, also those of the steps before. */
+  const { look, crossFade, accept, refuse } = useStepTries();
+  /** Wrong tries since the last hint, including those of earlier steps. */
   const [tries, setTries] = useState(0);
   const [state, setState] = useState(start);
   const set = (change: Partial<typeof start>) => setState((now) => ({ ...now, ...change }));
 
   const cleanUp = () => set({ phase: 'leaving', typed: '' });
 
-  const hint = `Hint: ${(!isTold && step?.hint) || (step?.answer ?? '')}`;
+  const hint = `Hint: ${(!isAnswerShown && step?.hint) || (step?.answer ?? '')}`;
 
   const verify = () => {
     const { typed } = state;
-    // Two quick presses are one try at a word.
+    // A double press counts as one try.
     if (state.phase !== 'typing' || typed === state.wrong) return;
     if (isSameAnswer(typed, `${step?.answer ?? ''}`)) {
       set({ phase: 'right', wrong: undefined });
@@ -49,9 +49,9 @@ export const useSpelling = (isTold: boolean) => {
   return {
     ...state,
     feedback: state.wrong !== undefined,
-    hasHint: state.hasHint || isTold,
+    hasHint: state.hasHint || isAnswerShown,
     hint,
-    /** Whether the accepted answer stands in the field's place. */
+    /** Whether the accepted answer has replaced the text field. */
     isAnswered: state.phase === 'answered' || state.phase === 'leaving',
     look,
     type: (typed: string) => state.phase === 'typing' && set({ typed }),
@@ -59,9 +59,9 @@ export const useSpelling = (isTold: boolean) => {
     advance: () => {
       if (state.phase !== 'answered') return;
       cleanUp();
-      turn(() => {
+      crossFade(() => {
         goNext();
-        // Behind the last step the slide leaves as it is.
+        // After the last step, the answer stays visible while the slide animates out.
         if (lesson.currentTotalStepsCompleted < lesson.currentSteps.length) set(start);
       });
     },

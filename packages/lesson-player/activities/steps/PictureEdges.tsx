@@ -2,12 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { usePicture } from '../../content/pictures';
 import { useOnLayout } from '../../progress/useOnLayout';
 
-/** How far an edge is drawn out, so that nothing of the picture but the edge is seen. */
+/** Stretches the picture so far that only its edge is visible. */
 const STRETCH = 50;
-/** Drawn out, the soft end of a picture is as broad as a line, and lies out of sight. */
-const SOFT = 15;
+/** Moves the picture's anti-aliased edge out of view, because stretching would make it a visible line. */
+const EDGE_OFFSET = 15;
 
-/** Where a picture's shape leaves room in its place, its edges go on: sky as sky, grass as grass. */
+/** Fills the space around a picture by stretching its edges: sky continues as sky, grass as grass. */
 export const PictureEdges = ({ image }: { image: string }) => {
   const { size: natural } = usePicture(image);
   const [box, onLayout] = useOnLayout();
@@ -29,8 +29,14 @@ export const PictureEdges = ({ image }: { image: string }) => {
               { transformOrigin: edge },
               {
                 transform: isBeside
-                  ? [{ translateX: edge === 'left' ? -SOFT : SOFT }, { scaleX: STRETCH }]
-                  : [{ translateY: edge === 'top' ? -SOFT : SOFT }, { scaleY: STRETCH }],
+                  ? [
+                      { translateX: edge === 'left' ? -EDGE_OFFSET : EDGE_OFFSET },
+                      { scaleX: STRETCH },
+                    ]
+                  : [
+                      { translateY: edge === 'top' ? -EDGE_OFFSET : EDGE_OFFSET },
+                      { scaleY: STRETCH },
+                    ],
               },
             ]}
           />

@@ -1,7 +1,7 @@
 import { CollapsableText } from '../../pieces';
 import { useActivityContext } from '../../state';
 
-/** What a step's sound says, for who opens it to read along. */
+/** The transcript of a step's sound, which the student can open. */
 export const StepText = () => {
   const { currentStep: step } = useActivityContext();
   return (

@@ -11,6 +11,6 @@ export { StepText } from './StepText';
 export { useAnswering } from './useAnswering';
 export { useBarColors } from './useBarColors';
 export { useFade } from './useFade';
-export { centred, useQuestion } from './useQuestion';
+export { centered, useQuestion } from './useQuestion';
 export { useShuffled } from './useShuffled';
 export { useStepTries } from './useStepTries';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useActivityContext, useDelayed } from '../../state';
 import { useFade } from './useFade';
 
-/** open: may be answered; judged: the verdict shows; answered: the way on shows; leaving. */
+/** A step's phases: open for an answer, judged (shows the verdict), answered (shows Next), and fading out. */
 type Phase = 'open' | 'judged' | 'answered' | 'leaving';
 
-/** The way of a step from its answer to the next step. */
+/** Records a step's answer after its verdict, and opens the next step. */
 export const useAnswering = () => {
   const { completeCurrentStep, goNext, currentSteps, currentTotalStepsCompleted } =
     useActivityContext();
@@ -13,24 +13,24 @@ export const useAnswering = () => {
   const { opacity, fadeOut, fadeIn } = useFade();
   const [phase, setPhase] = useState<Phase>('open');
   const [isCorrect, setCorrect] = useState(true);
-  /** Grows when the marks of an answer are to go. */
+  /** Incremented to clear the marks of the last answer. */
   const [round, setRound] = useState(0);
 
   const arrive = () => {
     goNext();
-    // Behind the last step the slide leaves as it is.
+    // After the last step, the answer stays visible while the slide animates out.
     if (currentTotalStepsCompleted < currentSteps.length) setPhase('open');
   };
   return {
     isCorrect,
     round,
-    /** How visible the question is. */
+    /** The question's animated opacity. */
     opacity,
     isOpen: phase === 'open',
     isAnswered: phase === 'answered',
-    /** Whether the answer stands, also while the step is left. */
+    /** Whether the answer was recorded. Stays true while the step fades out. */
     isRecorded: phase === 'answered' || phase === 'leaving',
-    /** Records the answer once its verdict has been seen. */
+    /** Records the answer after `ms`, so that the student sees the verdict first. */
     answer: (isRight: boolean, ms: number, recorded = isRight) => {
       if (phase !== 'open') return;
       setPhase('judged');
@@ -40,7 +40,7 @@ export const useAnswering = () => {
         completeCurrentStep(recorded);
       });
     },
-    /** Goes on without the marks; with a pause, the question goes softly and can't be answered. */
+    /** Clears the marks and opens the next step. With `ms`, the question first fades out. */
     advance: (ms = 0) => {
       if (phase !== 'answered') return;
       setPhase('leaving');

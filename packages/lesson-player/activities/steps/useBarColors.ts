@@ -1,6 +1,6 @@
 import { useColors } from '../../provider';
 
-/** The colours of a sound's bar that stands on a band. */
+/** The colors of an audio player on a band in the brand color. */
 export const useBarColors = () => {
   const colors = useColors();
   return {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { glide } from '@talkvane/themes';
+import { animateTo } from '@talkvane/themes';
 
-/** How visible a part of the page is, and the ways to let it go and come. */
+/** An animated opacity with functions to fade out and in. */
 export const useFade = () => {
   const [opacity] = useState(() => new Animated.Value(1));
-  const fade = (toValue: number, duration = 400) => glide(opacity, toValue, { duration }).start();
+  const fade = (toValue: number, duration = 400) =>
+    animateTo(opacity, toValue, { duration }).start();
   return {
     opacity,
     fadeOut: (duration?: number) => fade(0, duration),

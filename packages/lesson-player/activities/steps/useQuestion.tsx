@@ -8,9 +8,9 @@ import { useAnswering } from './useAnswering';
 import { useShuffled } from './useShuffled';
 
 /** A column of answers, narrower than the page. */
-export const centred: ViewStyle = { maxWidth: 576 };
+export const centered: ViewStyle = { maxWidth: 576 };
 
-/** The question of each step: its options, what an answer leads to, and the way on. */
+/** The question of each step: shuffles its options, records the answer and provides the Next button. */
 export const useQuestion = ({
   isTranslated = false,
   allOptions,
@@ -20,11 +20,11 @@ export const useQuestion = ({
 }: {
   /** Whether true beginners choose among translations. */
   isTranslated?: boolean;
-  /** What is offered in place of the step's own options. */
+  /** Replaces the step's own options. */
   allOptions?: string[];
-  /** The time from the answer to the way on. */
+  /** The delay between the answer and the Next button. */
   verdictMs?: number;
-  /** The time in which the question goes softly before the next one comes. */
+  /** How long the question fades out before the next one appears. */
   turnMs?: number;
   hasCommonText?: boolean;
 }) => {
@@ -35,7 +35,7 @@ export const useQuestion = ({
   const { answer, options } = stepChoices(step, isTranslated && slide.trueBeginner);
   return {
     step,
-    /** How visible the question is. */
+    /** The question's animated opacity. */
     opacity: answering.opacity,
     isRecorded: answering.isRecorded,
     isCorrect,

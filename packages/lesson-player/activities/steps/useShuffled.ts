@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { arrayShuffle } from '../../choices';
 
-/** A list in an order of its own, which stays as long as the round and what is in the list. */
+/** Shuffles a list. The order changes only with `round` or with the list's content. */
 export const useShuffled = <T>(list: T[], round?: unknown) => {
   const key = JSON.stringify([round, list]);
   const shuffle = () => ({ key, list: arrayShuffle([...list]) });

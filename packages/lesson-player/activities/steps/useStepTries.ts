@@ -8,17 +8,17 @@ import { useFade } from './useFade';
 
 const VERDICT_MS = 800;
 
-/** The tries at an answer that is built or written: only a right one ends the step. */
+/** Handles the tries at an answer that is put together or typed. Only a right answer completes the step. */
 export const useStepTries = () => {
   const { completeCurrentStep } = useActivityContext();
   const { playSuccess, playError } = useFeedbackSounds();
   const later = useDelayed();
   const { opacity, fadeOut, fadeIn } = useFade();
   const [shake] = useState(() => new Animated.Value(0));
-  const isStill = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
 
-  /** Lets the answer go softly, and come back as what `act` has made of it. */
-  const turn = (act: () => void) => {
+  /** Fades the answer out, runs `act`, and fades the result in. */
+  const crossFade = (act: () => void) => {
     fadeOut(600);
     later(VERDICT_MS, () => {
       act();
@@ -27,19 +27,19 @@ export const useStepTries = () => {
   };
   const translateX = shake.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] });
   return {
-    /** How the answer looks meanwhile. */
+    /** The answer's animated style. */
     look: { opacity, transform: [{ translateX }] },
-    turn,
+    crossFade,
     accept: (onTurn?: () => void) => {
       playSuccess();
-      turn(() => {
+      crossFade(() => {
         onTurn?.();
         completeCurrentStep();
       });
     },
     refuse: (afterwards: () => void) => {
       playError();
-      if (!isStill) incorrectAnimation(shake).start();
+      if (!prefersReducedMotion) incorrectAnimation(shake).start();
       later(VERDICT_MS, afterwards);
     },
   };

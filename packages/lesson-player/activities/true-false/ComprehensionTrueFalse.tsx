@@ -7,7 +7,7 @@ import { TrueFalseContainer } from './TrueFalseContainer';
 const VERDICT_MS = 500;
 const TURN_MS = 800;
 
-/** Statements about a text. Each is answered once, right or wrong. */
+/** The student marks statements about a text as true or false. Wrong answers aren't repeated. */
 export const ComprehensionTrueFalse = () => {
   const { currentActivity: slide, currentStep: step, currentStepIndex } = useActivityContext();
   const { opacity, isOpen, isAnswered, isCorrect, answer, advance } = useAnswering();
@@ -33,7 +33,7 @@ export const ComprehensionTrueFalse = () => {
       <TrueFalseContainer
         blocked={!isOpen}
         correctAnswer={!!step?.answer}
-        // The marks stay until the next statement is there.
+        // Keeps the marks until the next statement appears.
         index={currentStepIndex}
         onAnswer={(isRight) => answer(isRight, VERDICT_MS, true)}
       />

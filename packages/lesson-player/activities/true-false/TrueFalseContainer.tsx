@@ -10,7 +10,7 @@ import { extraSmallPaddingBox, maxWidthBox, ThemedText } from '../../pieces';
 import { ChoiceBubble, ChoiceBubbleStatus } from '../../choices';
 import { useFeedbackSounds } from '../../sound';
 
-/** The two answers to a statement. */
+/** The TRUE and FALSE buttons for a statement. */
 export const TrueFalseContainer = ({
   blocked = false,
   correctAnswer,
@@ -21,11 +21,11 @@ export const TrueFalseContainer = ({
   blocked?: boolean;
   correctAnswer: boolean;
   onAnswer?: (isRight: boolean) => void;
-  /** Each change clears the choice. */
+  /** The statement's index. When it changes, the choice is cleared. */
   index?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }) => {
-  // In large letters the answers have no room beside each other.
+  // With large fonts, the answers don't fit side by side.
   const isStacked = useWindowDimensions().fontScale > 1.5;
   const { playSuccess, playError } = useFeedbackSounds();
   const round = `${index} ${correctAnswer}`;

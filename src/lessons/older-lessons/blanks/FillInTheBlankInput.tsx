@@ -8,16 +8,16 @@ import { useActions, useStore } from './store';
 
 type Props = {
   type: 'select' | 'text';
-  /** The field's place among the blanks, counted from 1. */
+  /** Position among the blanks, starting at 1. */
   number: number;
-  /** What its answer is kept under. */
+  /** Key of the blank's answer in the store. */
   index: number;
   correctAnswer: string;
-  /** Once all are right, which is also when each is written as it should be. */
+  /** True once all answers are right. The field then shows the correct spelling. */
   disabled: boolean;
 };
 
-const LEAST_WIDTH = 55;
+const MIN_WIDTH = 55;
 const LETTER_WIDTH = 10;
 
 export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabled }: Props) => {
@@ -48,7 +48,7 @@ export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabl
   }
   return (
     <TextInput
-      // Phones know no invalid fields.
+      // Phones don't support `aria-invalid`, so the label says that the answer is wrong.
       accessibilityLabel={isWrong && !isWebPlatform ? `${name}, ${t('lp.wrong')}` : name}
       aria-invalid={isWrong}
       autoCapitalize="none"
@@ -61,7 +61,7 @@ export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabl
       style={[
         styles.field,
         {
-          width: Math.max(LEAST_WIDTH, (answer.length + 1) * LETTER_WIDTH * fontScale),
+          width: Math.max(MIN_WIDTH, (answer.length + 1) * LETTER_WIDTH * fontScale),
         },
         isWrong && styles.wrong,
       ]}

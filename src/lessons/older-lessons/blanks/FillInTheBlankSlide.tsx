@@ -24,14 +24,14 @@ const WordBank = () => (
 
 type Props = SlideProps & { inputType?: 'select' | 'text' };
 
-/** Asks for the underlined words of a text, all at once. */
+/** Replaces the underlined words of a text with blanks, and checks all of them at once. */
 export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }: Props) => {
   const { isSolved, check } = useCheck(completeSlide);
   const { userAnswers, areErrorsVisible, numberOfAnswersRequired } = useStore();
   const { setErrorsVisible } = useActions();
   const blanks = useMemo(() => readUnderlined(slide.text), [slide.text]);
 
-  const drawBlank = useCallback(
+  const renderBlank = useCallback(
     ({ name, startIndex }: HtmlElement) => {
       if (name !== 'u') return undefined;
       const place = blanks.findIndex(({ id }) => id === startIndex);
@@ -78,7 +78,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
         <SlideTitle>Words</SlideTitle>
         <WordBank />
         <View style={styles.text}>
-          <HtmlView html={slide.text ?? ''} renderElement={drawBlank} style={textStyles.gaps} />
+          <HtmlView html={slide.text ?? ''} renderElement={renderBlank} style={textStyles.gaps} />
         </View>
       </SlidePage>
     </KeyboardAvoidingView>

@@ -1,4 +1,10 @@
-import { isAnswerCorrect, shuffle, uniqueList, useSteady, useSteadyActions } from '@talkvane/utils';
+import {
+  isAnswerCorrect,
+  shuffle,
+  uniqueList,
+  useShallowMemo,
+  useStableCallbacks,
+} from '@talkvane/utils';
 import constate from 'constate';
 import { useState } from 'react';
 import { readUnderlined } from './underlined';
@@ -11,11 +17,11 @@ const obtainPossibleAnswersFromHTMLText = (html?: string) => {
 };
 
 const useBlanks = ({ text }: { text?: string }) => {
-  /** The answer by blank; one that was emptied again keeps its entry. */
+  /** The answer for each blank. A blank that was emptied again keeps its entry. */
   const [userAnswers, setUserAnswers] = useState<UserAnswers>({});
   const [areErrorsVisible, setErrorsVisible] = useState(false);
   const [task] = useState(() => obtainPossibleAnswersFromHTMLText(text));
-  const actions = useSteadyActions({
+  const actions = useStableCallbacks({
     setAnswer: (blank: number, answer: string, correctAnswer: string) => {
       const correct = isAnswerCorrect(answer, correctAnswer);
       setUserAnswers((now) => ({ ...now, [blank]: { answer, correct } }));
@@ -23,10 +29,10 @@ const useBlanks = ({ text }: { text?: string }) => {
     },
     setErrorsVisible,
   });
-  return { state: useSteady({ userAnswers, areErrorsVisible, ...task }), actions };
+  return { state: useShallowMemo({ userAnswers, areErrorsVisible, ...task }), actions };
 };
 
-/** The answers of one slide, for its blanks and its check. */
+/** The answers of one slide, shared by its blanks and its Check button. */
 export const [FillInTheBlankStoreProvider, useStore, useActions] = constate(
   useBlanks,
   ({ state }) => state,

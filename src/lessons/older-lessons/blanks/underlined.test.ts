@@ -8,6 +8,6 @@ test.each([
   ['I <u><b>do <u>not</u></b></u> know', ['do not']],
   ['<p><u></u><u> &nbsp;</u><u>left open', ['left open']],
   [undefined, []],
-])('%s asks for %j', (html, words) => {
+])('the blanks of %s are %j', (html, words) => {
   expect(readUnderlined(html).map(({ text }) => text)).toEqual(words);
 });

@@ -1,4 +1,4 @@
-import { useSpoken } from '@talkvane/components';
+import { useLanguageProps } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
@@ -27,9 +27,9 @@ const MultipleChoiceQuestion = ({
   answerQuestion,
 }: QuestionProps) => {
   const { isLargeScreen } = useDimension();
-  const spoken = useSpoken(question);
+  const languageProps = useLanguageProps(question);
   return (
-    <View {...spoken} role="radiogroup" aria-label={question} style={styles.box}>
+    <View {...languageProps} role="radiogroup" aria-label={question} style={styles.box}>
       <SlideTitle>{question}</SlideTitle>
       <View style={isLargeScreen && styles.pairs}>
         {possibleAnswers.map((answer, index) => (
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderColor: MD2Colors.grey100,
   },
-  /** Wide windows are low: side by side the answers are seen at once. */
+  /** In wide windows, which are often low, answers are side by side, so that all fit without scrolling. */
   pairs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 15 },
   half: { flexBasis: '40%', flexGrow: 1 },
 });

@@ -7,7 +7,7 @@ import type { DialogLine, SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 import { useShownSlide } from './useShownSlide';
 
-/** Speakers take turns at the sides, in the order in which they first speak. */
+/** Puts speakers alternately on the left and on the right, in the order in which they first speak. */
 const isOnTheRight = (dialog: DialogLine[]) => {
   const speakers = uniqueList(dialog.map(({ speaker }) => speaker));
   return ({ speaker }: DialogLine) => speakers.indexOf(speaker) % 2 === 1;

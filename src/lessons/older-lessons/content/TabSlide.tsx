@@ -1,4 +1,4 @@
-import { corner, shadow } from '@talkvane/themes';
+import { radii, shadow } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { BodyText } from '../../../ui';
 import { Grid } from '../../../ui/Grid';
@@ -21,7 +21,7 @@ const ItemCard = ({ card }: { card: WordCard }) => {
   );
 };
 
-/** New words with their pictures, which say them. */
+/** New words with pictures. Pressing a picture plays the word. */
 export const TabSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
@@ -39,7 +39,7 @@ export const TabSlide = (props: SlideProps) => {
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    borderRadius: corner.field,
+    borderRadius: radii.field,
     overflow: 'hidden',
     backgroundColor: 'white',
     ...shadow.card,

@@ -13,7 +13,7 @@ const Vocabulary = ({ words }: { words?: string }) =>
     </View>
   ) : null;
 
-/** How a lesson or a review begins. */
+/** The first slide of a lesson or review. */
 export const TitleSlide = ({ image, ...props }: SlideProps & { image: string | null }) => {
   useShownSlide(props);
   const { title, objective, summary, vocab } = props.slide;

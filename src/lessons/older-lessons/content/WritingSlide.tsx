@@ -7,7 +7,7 @@ import type { SlideProps } from '../lesson';
 import { ShortPage } from '../SlidePage';
 import { useShownSlide } from './useShownSlide';
 
-/** Ends the test of a unit. */
+/** The last slide of a unit's assessment. */
 export const WritingSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
@@ -17,10 +17,10 @@ export const WritingSlide = (props: SlideProps) => {
       <BodyText size="display" color={Colors.onBackground} style={styles.title}>
         Good job!
       </BodyText>
-      <BodyText size="subtitle" color={Colors.primary} centred style={styles.subtitle}>
+      <BodyText size="subtitle" color={Colors.primary} centered style={styles.subtitle}>
         You passed this Unit!
       </BodyText>
-      <BodyText color={Colors.onBackground} centred>
+      <BodyText color={Colors.onBackground} centered>
         Keep up the good work and continue on to the next one!
       </BodyText>
       <View style={[styles.room, styles.cheer]}>
@@ -32,7 +32,7 @@ export const WritingSlide = (props: SlideProps) => {
 };
 
 const styles = StyleSheet.create({
-  /** As much above the texts as below them, where it is the picture's. */
+  /** Equal space above and below the texts. The picture is in the lower one. */
   room: { flexGrow: 1, flexBasis: 0, alignSelf: 'stretch' },
   cheer: { bottom: 10, marginHorizontal: -20, justifyContent: 'flex-end' },
   title: { marginVertical: 15 },

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { SlideProps } from '../lesson';
 
-/** A slide that asks nothing is done as soon as it is seen. */
+/** Completes a slide without a question as soon as it is shown. */
 export const useShownSlide = ({ slide, completeSlide }: SlideProps) => {
   const complete = useEffectEvent(() => completeSlide(true));
   useEffect(() => {

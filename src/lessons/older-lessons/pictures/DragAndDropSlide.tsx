@@ -1,4 +1,4 @@
-import { ImageRetry, NeededPictures } from '@talkvane/components';
+import { ImageRetry, RequiredImages } from '@talkvane/components';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -25,7 +25,7 @@ type InputProps = {
   glowing: boolean;
 };
 
-/** A picture and the place of its word. */
+/** A picture, and the menu for its word. */
 const DragAndDropInput = ({
   name,
   isCorrect,
@@ -89,7 +89,7 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
       }}
     >
       <Instructions>{slide.instructions}</Instructions>
-      <NeededPictures>
+      <RequiredImages>
         <View style={styles.cards}>
           <Grid itemWidth={width < WIDE_WINDOW ? 140 : 300}>
             {cards.map((card, index) => (
@@ -107,7 +107,7 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
             ))}
           </Grid>
         </View>
-      </NeededPictures>
+      </RequiredImages>
     </SlidePage>
   );
 };

@@ -5,7 +5,7 @@ import { useColors } from '../../../ui';
 import { GlowingButton } from './GlowingButton';
 
 type Props = {
-  /** What the word is for, to who can't see it. */
+  /** Names the blank for screen readers. */
   name: string;
   value?: string;
   words: string[];
@@ -17,14 +17,14 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A word's place: a button that offers the slide's words. */
+/** A blank for a word: a button that opens a menu with the slide's words. */
 export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: Props) => {
   const { t } = useTranslation();
   const { primary } = useColors();
   const label = value ? `${name}: ${value}` : name;
   return (
     <ChoiceMenu
-      goesOn
+      skipsTapGuard
       anchor={(open) => (
         <GlowingButton
           {...button}
@@ -32,7 +32,7 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
           glowColor={Color(primary).lighten(0.65).hex()}
           onPress={open}
           contentStyle={{ minWidth: 70 }}
-          // The colour alone would tell it to some only.
+          // Marks a wrong word not only by its color, because some students can't see the difference.
           textStyle={isWrong && { textDecorationLine: 'line-through' }}
         >
           {value}

@@ -1,7 +1,7 @@
-import { glide, useRounds } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 import { Animated, Easing } from 'react-native';
 
-/** A colour that swells to another and back for as long as `glowing` is on. */
+/** A color that changes from `baseColor` to `glowColor` and back while `glowing` is true. */
 export const useAnimatedGlowColor = (
   glowColor = '#000',
   baseColor = '#FFF',
@@ -9,13 +9,13 @@ export const useAnimatedGlowColor = (
   duration = 1000,
   delay = 500,
 ) => {
-  const way = { duration, isNative: false };
-  const glow = useRounds(
+  const config = { duration, isNative: false };
+  const glow = useAnimatedLoop(
     (value) =>
       Animated.sequence([
         Animated.delay(delay),
-        glide(value, 1, { ...way, easing: Easing.quad }),
-        glide(value, 0, way),
+        animateTo(value, 1, { ...config, easing: Easing.quad }),
+        animateTo(value, 0, config),
       ]),
     { isOn: glowing },
   );

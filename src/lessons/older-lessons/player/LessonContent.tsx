@@ -1,6 +1,6 @@
 import { Loading } from '@talkvane/components';
 import { playHaptic } from '@talkvane/platform';
-import { pageColumn, useToolkitTheme } from '@talkvane/themes';
+import { pageColumn, usePaperTheme } from '@talkvane/themes';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Progress, useSuccessEffect } from '../../../ui/activity';
@@ -12,14 +12,14 @@ import { SlideAnimator } from './SlideAnimator';
 type Props = {
   lesson: SlideLesson | null;
   currentSlideIndex: number;
-  /** The furthest that was reached. */
+  /** Index of the furthest slide reached. */
   bookmarkedSlide: number;
   visit: number;
   loading: boolean;
   goToNextSlide: () => void;
 };
 
-/** The progress line, the slide, and the way on that the slide has earned. */
+/** The progress bar, the slide, and the Continue button once the slide is completed. */
 export const LessonContent = ({
   lesson,
   currentSlideIndex,
@@ -28,7 +28,7 @@ export const LessonContent = ({
   loading,
   goToNextSlide,
 }: Props) => {
-  const { colors } = useToolkitTheme();
+  const { colors } = usePaperTheme();
   const { playSuccess } = useSuccessEffect();
   const [button, setButton] = useState({ visit, type: ContinueButtonType.NONE });
   const isDone = button.visit === visit && button.type !== ContinueButtonType.NONE;
@@ -37,12 +37,12 @@ export const LessonContent = ({
 
   const slides = lesson?.slides ?? [];
   const isLast = currentSlideIndex === slides.length - 1;
-  const goOn = () => {
+  const continueLesson = () => {
     setButton({ visit, type: ContinueButtonType.NONE });
     goToNextSlide();
   };
   const completeSlide: CompleteSlide = (simple = false, skip = false) => {
-    if (skip) return goOn();
+    if (skip) return continueLesson();
     if (isDone) return;
     if (!simple) {
       playHaptic('success');
@@ -61,13 +61,13 @@ export const LessonContent = ({
       />
       <SlideAnimator
         visit={visit}
-        nextSlide={goOn}
+        nextSlide={continueLesson}
         isAnimated={!isLast}
         buttonState={button.visit === visit ? button.type : ContinueButtonType.NONE}
         buttonTitle={isLast ? 'Finish' : undefined}
       >
         <SlideSelector
-          // Each visit begins without answers, also when the next slide is of the same kind.
+          // Remounts the slide whenever it is shown again, so that it starts without answers.
           key={visit}
           lesson={lesson}
           slide={slides[currentSlideIndex]}

@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SlideLesson } from '../lesson';
 import { LessonContent } from './LessonContent';
-import { goOnFrom, jumpTo, startAt } from './place';
+import { continueFrom, jumpTo, startAt } from './place';
 import { SlideListHeader } from './SlideListHeader';
 
 export type LessonPlayerProps = {
   lesson?: SlideLesson | null;
-  /** What bookmarks are kept under. */
+  /** Key under which the bookmark is stored. */
   courseId?: string | number;
   bookmarkSlide: (courseId: string | number, slideIndex: number) => Promise<unknown>;
-  /** The slide to begin with, counted from 0; null until it is known. */
+  /** Index of the first slide to show; `null` until it is known. */
   bookmark?: number | null;
   loading?: boolean;
-  /** The student has left the last slide. */
+  /** Called when the student leaves the last slide. */
   setComplete: (done: boolean) => void;
-  /** For the school's staff: the header belongs to the screen. */
+  /** Hides the button for the list of slides, because the staff's screen has a header of its own. */
   isHelper?: boolean;
 };
 
@@ -30,18 +30,18 @@ export const LessonPlayer = ({
 }: LessonPlayerProps) => {
   const slides = lesson?.slides ?? [];
   const [place, setPlace] = useState(() => startAt(0, 0));
-  const [begun, setBegun] = useState<{ lesson: SlideLesson; bookmark: number }>();
+  const [started, setStarted] = useState<{ lesson: SlideLesson; bookmark: number }>();
   if (
     lesson &&
     bookmark !== null &&
-    !(begun?.lesson === lesson && Object.is(begun.bookmark, bookmark))
+    !(started?.lesson === lesson && Object.is(started.bookmark, bookmark))
   ) {
-    setBegun({ lesson, bookmark });
+    setStarted({ lesson, bookmark });
     setPlace(startAt(bookmark, slides.length, place.visit + 1));
   }
 
   const save = useEffectEvent((index: number) => {
-    // Zero is a start like any other: what follows it is to be kept.
+    // Stores only slides after the bookmark. `null` means that it is unknown, but 0 is a valid bookmark.
     if (courseId === undefined || bookmark === null || !(index > bookmark)) return;
     bookmarkSlide(courseId, index).catch(() => {});
   });
@@ -49,7 +49,7 @@ export const LessonPlayer = ({
 
   const goToNextSlide = () => {
     if (!slides.length) return;
-    if (place.currentSlide < slides.length - 1) setPlace(goOnFrom(place.visit));
+    if (place.currentSlide < slides.length - 1) setPlace(continueFrom(place.visit));
     else setComplete(true);
   };
 

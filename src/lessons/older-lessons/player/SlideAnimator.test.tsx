@@ -20,7 +20,7 @@ const Slides = () => {
   );
 };
 
-test('a second tap on "Continue" skips no slide that is only on its way in', () => {
+test('a double tap on "Continue" does not skip the slide that is just appearing', () => {
   render(<Slides />);
   const goOn = (ms: number) => {
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));

@@ -1,4 +1,4 @@
-import { glide } from '@talkvane/themes';
+import { animateTo } from '@talkvane/themes';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -9,10 +9,10 @@ const SHIFT = 50;
 const PAUSE_MS = 150;
 
 type Props = {
-  /** Another number with each slide that comes. */
+  /** A number that changes with each slide that is shown. */
   visit: number;
   nextSlide: () => void;
-  /** Whether the slide fades out before the next comes. */
+  /** Whether the slide fades out before the next one appears. */
   isAnimated: boolean;
   buttonState: ContinueButtonType;
   buttonTitle?: string;
@@ -30,25 +30,25 @@ export const SlideAnimator = ({
   const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(0));
   const isLeaving = useRef(false);
-  /** When the slide before had faded away; 0 for one that didn't. */
-  const goneAt = useRef(0);
-  /** The visit that takes touches: a double tap mustn't press what can't be seen yet. */
-  const [arrived, setArrived] = useState(visit);
+  /** When the previous slide had faded out; 0 if it didn't fade. */
+  const fadedOutAt = useRef(0);
+  /** The `visit` that accepts touches: a double tap must not press buttons of a slide that is fading in. */
+  const [visibleVisit, setVisibleVisit] = useState(visit);
 
   useEffect(() => {
     isLeaving.current = false;
     offset.setValue(1);
-    // A slide that takes long to build is awaited within the pause, not on top of it.
-    const waited = goneAt.current && Date.now() - goneAt.current;
-    goneAt.current = 0;
+    // The time that it took to render the slide counts toward the pause.
+    const waited = fadedOutAt.current && Date.now() - fadedOutAt.current;
+    fadedOutAt.current = 0;
     const entrance = Animated.sequence([
       Animated.delay(Math.max(0, PAUSE_MS - waited)),
       Animated.parallel([
-        glide(opacity, 1, { duration: 300, easing: Easing.quad }),
-        glide(offset, 0, { duration: 300, easing: Easing.bezier(0.24, 0.43, 0.37, 1) }),
+        animateTo(opacity, 1, { duration: 300, easing: Easing.quad }),
+        animateTo(offset, 0, { duration: 300, easing: Easing.bezier(0.24, 0.43, 0.37, 1) }),
       ]),
     ]);
-    entrance.start(() => setArrived(visit));
+    entrance.start(() => setVisibleVisit(visit));
     return () => entrance.stop();
   }, [visit, opacity, offset]);
 
@@ -56,8 +56,8 @@ export const SlideAnimator = ({
     if (!isAnimated) return nextSlide();
     if (isLeaving.current) return;
     isLeaving.current = true;
-    glide(opacity, 0, { duration: 250 }).start(() => {
-      goneAt.current = Date.now();
+    animateTo(opacity, 0, { duration: 250 }).start(() => {
+      fadedOutAt.current = Date.now();
       nextSlide();
     });
   };
@@ -69,10 +69,10 @@ export const SlideAnimator = ({
       style={[
         styles.area,
         { opacity, transform: [{ translateX }] },
-        arrived !== visit && styles.coming,
+        visibleVisit !== visit && styles.fadingIn,
       ]}
     >
-      {/* The simple button stands below the slide and keeps clear of the bottom edge itself. */}
+      {/* The simple button is below the slide and has a safe area of its own. */}
       <SafeAreaView
         edges={isSimple ? ['left', 'right'] : ['bottom', 'left', 'right']}
         style={styles.area}
@@ -80,7 +80,7 @@ export const SlideAnimator = ({
         {children}
       </SafeAreaView>
       <ContinueButton
-        // The keyboard is led on from a button that has gone, not from one that only hides.
+        // Remounted for each slide, because the keyboard focus moves on only from a button that was removed.
         key={visit}
         simpleMode={isSimple}
         isVisible={buttonState !== ContinueButtonType.NONE}
@@ -91,4 +91,4 @@ export const SlideAnimator = ({
   );
 };
 
-const styles = StyleSheet.create({ area: { flex: 1 }, coming: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ area: { flex: 1 }, fadingIn: { pointerEvents: 'none' } });

@@ -11,11 +11,11 @@ import type { Place } from './place';
 type Props = {
   slides: LessonSlide[];
   place: Place;
-  /** Goes to a slide by its number, counted from 1. */
+  /** Opens a slide by its number, which starts at 1. */
   changeSlide: (slideNumber: number) => void;
 };
 
-/** Puts a button into the screen's header that leads to the list of slides. */
+/** Adds a button to the screen's header that opens the list of slides. */
 export const SlideListHeader = ({ slides, place, changeSlide }: Props) => {
   const navigation = useNavigation<NavigationWithin<ActivitiesParams>>();
   const openList = useEffectEvent(() =>

@@ -1,7 +1,7 @@
 export enum ContinueButtonType {
   NONE = 'none',
-  /** Plain, below a slide that only showed something. */
+  /** A plain button below a slide without a question. */
   SIMPLE = 'simple',
-  /** A panel that rises after a right answer. */
+  /** A panel that appears after a right answer. */
   FULL = 'full',
 }

@@ -1,13 +1,13 @@
-/** Where the student is in a lesson; slides count from 0. */
+/** The student's position in a lesson. Slides are counted from 0. */
 export type Place = {
   currentSlide: number;
-  /** The last slide reached so far. */
+  /** The furthest slide reached so far. */
   bookmarkedSlide: number;
-  /** Grows with each slide shown, so that what comes late is known to be late. */
+  /** Increases with each slide that is shown, so that late events of an earlier slide can be ignored. */
   visit: number;
 };
 
-/** The place at the bookmark, or at the first slide when that leads nowhere. */
+/** Starts at the bookmark, or at the first slide if the bookmark is invalid. */
 export const startAt = (bookmark: number, slideCount: number, visit = 0): Place => {
   const wanted = Math.floor(bookmark);
   const index = wanted > 0 && wanted < slideCount ? wanted : 0;
@@ -19,8 +19,8 @@ export const jumpTo = (place: Place, slideNumber: number): Place =>
     ? place
     : { ...place, currentSlide: slideNumber - 1, visit: place.visit + 1 };
 
-/** Goes to the next slide, once for each visit of one. */
-export const goOnFrom =
+/** Goes to the next slide, at most once per visit. */
+export const continueFrom =
   (visit: number) =>
   (place: Place): Place =>
     place.visit === visit

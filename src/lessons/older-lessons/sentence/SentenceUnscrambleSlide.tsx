@@ -1,4 +1,4 @@
-import { Room } from '@talkvane/components';
+import { KeepSpace } from '@talkvane/components';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BodyText, Colors, useColors } from '../../../ui';
@@ -16,7 +16,7 @@ import {
 
 const RESULT_MS = 1000;
 
-/** Asks for a sentence whose words are mixed. */
+/** The student puts the shuffled words of a sentence in order. */
 export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) => {
   const { primary } = useColors();
   const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
@@ -47,11 +47,11 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
       <FragmentContainer
         isCorrect={isSolved}
         isResultVisible={isSolved || isWrong}
-        least={bankHeight}
+        minHeight={bankHeight}
         style={[styles.wide, styles.sentence, { backgroundColor: primary }]}
       >
         {isSolved ? (
-          <BodyText size="section" color={Colors.onPrimary} centred>
+          <BodyText size="section" color={Colors.onPrimary} centered>
             {sentence.right}
           </BodyText>
         ) : (
@@ -74,14 +74,14 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
         style={styles.wide}
       >
         {words.map((text, word) => (
-          <Room key={word} isEmpty={slots.includes(word)}>
+          <KeepSpace key={word} isEmpty={slots.includes(word)}>
             {!slots.includes(word) && (
               <Fragment
                 text={text}
                 onPress={() => setSentence((now) => chooseOptionWithIndex(now, word))}
               />
             )}
-          </Room>
+          </KeepSpace>
         ))}
       </FragmentContainer>
     </SlidePage>
@@ -89,7 +89,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
 };
 
 const styles = StyleSheet.create({
-  /** The words' rows have a margin of their own. */
+  /** Cancels the page's padding, because the rows of words have their own. */
   wide: { marginHorizontal: -15 },
   sentence: { marginVertical: 15, paddingVertical: 25 },
 });

@@ -1,5 +1,5 @@
-import { Steady, useSpoken } from '@talkvane/components';
-import { glide } from '@talkvane/themes';
+import { KeepHeight, useLanguageProps } from '@talkvane/components';
+import { animateTo } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import {
   Animated,
@@ -16,14 +16,14 @@ import { BodyText, useColors } from '../../../ui';
 type ContainerProps = ViewProps & {
   isCorrect?: boolean;
   isResultVisible?: boolean;
-  /** How high the row will be at last. */
-  least?: number;
-  /** The look of the box around the row. */
+  /** Minimum height, so that the row doesn't grow while words are added. */
+  minHeight?: number;
+  /** Style of the box around the row. */
   style?: StyleProp<ViewStyle>;
 };
 
 const move = (value: Animated.Value, toValue: number, duration: number, bounciness = 1) =>
-  glide(value, toValue, { duration, easing: Easing.elastic(bounciness) });
+  animateTo(value, toValue, { duration, easing: Easing.elastic(bounciness) });
 
 const grow = (scale: Animated.Value) =>
   Animated.sequence([move(scale, 1.15, 600, 2), move(scale, 1, 250)]);
@@ -33,11 +33,11 @@ const shake = (offset: Animated.Value) => {
   return Animated.sequence([...round(), ...round()]);
 };
 
-/** A row of words that grows at a right result and shakes at a wrong one. */
+/** A row of words that grows after a right answer and shakes after a wrong one. */
 export const FragmentContainer = ({
   isCorrect = false,
   isResultVisible = false,
-  least,
+  minHeight,
   style,
   children,
   ...row
@@ -62,11 +62,11 @@ export const FragmentContainer = ({
   });
   return (
     <View style={style}>
-      <Steady least={least}>
+      <KeepHeight minHeight={minHeight}>
         <Animated.View {...row} style={[styles.row, { transform: [{ scale }, { translateX }] }]}>
           {children}
         </Animated.View>
-      </Steady>
+      </KeepHeight>
     </View>
   );
 };
@@ -75,10 +75,10 @@ type FragmentProps = { text: string; isPlaced?: boolean; onPress: () => void };
 
 export const Fragment = ({ text, isPlaced = false, onPress }: FragmentProps) => {
   const { background, borderColor, onBackground } = useColors();
-  const spoken = useSpoken(text);
+  const languageProps = useLanguageProps(text);
   return (
     <TouchableOpacity
-      {...spoken}
+      {...languageProps}
       accessibilityRole="button"
       accessibilityState={{ selected: isPlaced }}
       aria-pressed={isPlaced}

@@ -18,13 +18,13 @@ const order = (wanted: string[]) => {
   return sentence;
 };
 
-test('words that look alike take each other’s place', () => {
+test('equal words are interchangeable, but not words with different capitals', () => {
   expect(isRight(order(['The', 'more', 'the', 'more']))).toBe(true);
   expect(isRight(order(['the', 'more', 'The', 'more']))).toBe(false);
   expect(isRight(order(['The', 'more', 'the']))).toBe(false);
 });
 
-test('a word goes to the first free place, once, and comes back out', () => {
+test('a word goes to the first empty slot, only once, and can be removed again', () => {
   const full = chooseOptionWithIndex(chooseOptionWithIndex(createSentence(html), 2), 0);
   expect(full.slots).toEqual([2, 0, null, null]);
   expect(chooseOptionWithIndex(full, 2)).toBe(full);

@@ -1,7 +1,7 @@
 import { mixWords } from '@talkvane/utils';
 import { readUnderlined } from '../blanks/underlined';
 
-/** Words to order, mixed, and the places they go to. A place holds a position among the words. */
+/** A sentence to put in order. `words` are shuffled, and each slot holds an index into them. */
 export type Sentence = { right: string; words: string[]; slots: (number | null)[] };
 
 const obtainWordsFromText = (html?: string) => readUnderlined(html).map(({ text }) => text);
@@ -18,7 +18,7 @@ const setWordInUserAnswer = (sentence: Sentence, slot: number, word: number | nu
 
 const findNextEmptyFragment = ({ slots }: Sentence) => slots.indexOf(null);
 
-/** The first free place takes the word, unless it has one. */
+/** Puts the word into the first empty slot, unless a slot already has it. */
 export const chooseOptionWithIndex = (sentence: Sentence, word: number) =>
   sentence.slots.includes(word)
     ? sentence

@@ -6,19 +6,19 @@ import { MiniPlayer } from './MiniPlayer';
 type Props = {
   url: string | null;
   imageUrl?: string | null;
-  /** Whether only the picture shows, which plays when it is touched. */
+  /** Shows only the picture, which plays the sound when it is pressed. */
   isMini?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-const HEARD_AGAIN_MS = 200;
+const REWIND_MS = 200;
 
 const Player = ({ url, isMini = false, ...look }: Props) => {
   const sound = useSound({ url: url ?? undefined });
   const { status, duration } = sound;
   const toggle = () => {
     if (status.isPlaying) return sound.pause();
-    const from = Math.max(0, (status.positionMillis ?? 0) - HEARD_AGAIN_MS);
+    const from = Math.max(0, (status.positionMillis ?? 0) - REWIND_MS);
     if (duration) sound.setProgress(from / duration);
     sound.listen();
   };
@@ -29,5 +29,5 @@ const Player = ({ url, isMini = false, ...look }: Props) => {
   );
 };
 
-/** Plays a slide's sound. Each address starts afresh, also after one that couldn't be played. */
+/** Plays a slide's sound. Remounted for each URL, so that an earlier error has no effect. */
 export const AudioPlayer = (props: Props) => <Player key={props.url} {...props} />;

@@ -24,7 +24,7 @@ const useIdiomsApi = () => {
   };
 };
 
-/** Explains an expression; what counts as practice begins with its questions. */
+/** Explains an expression. The practice time starts with the questions. */
 export const IdiomsScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
   const { fetch } = useIdiomsApi();

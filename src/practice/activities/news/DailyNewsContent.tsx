@@ -1,5 +1,5 @@
-import { useSpoken } from '@talkvane/components';
-import { mouse, shadow, space, useDimension } from '@talkvane/themes';
+import { useLanguageProps } from '@talkvane/components';
+import { hoverEffects, shadow, space, useDimension } from '@talkvane/themes';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../../config';
 import { BodyText, Colors, FontAwesomePro, Heading, LoadingScreen, PageContent } from '../../../ui';
@@ -18,11 +18,11 @@ const ArticleCard = ({
 }) => {
   const { config } = useConfigContext();
   const { isLargeScreen } = useDimension();
-  const spoken = useSpoken(article.title);
+  const languageProps = useLanguageProps(article.title);
   return (
     <Pressable
-      {...spoken}
-      {...mouse.card}
+      {...languageProps}
+      {...hoverEffects.card}
       accessibilityRole="button"
       onPress={onPress}
       style={styles.card}
@@ -57,7 +57,7 @@ const ArticleCard = ({
 type Props = {
   title: string;
   articles?: Article[];
-  /** The places of the articles whose questions are answered. */
+  /** Indexes of the articles whose questions are answered. */
   finished: readonly number[];
   openArticle: (article: Article, index: number) => void;
 };

@@ -1,7 +1,7 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useBackButton } from '@talkvane/components';
-import { useSteadyActions } from '@talkvane/utils';
+import { useStableCallbacks } from '@talkvane/utils';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ActivitiesRoute, type ActivitiesParams } from '../../../lessons/routes';
 import { ModalCloseButton, ThemedContainer } from '../../../ui';
@@ -14,13 +14,13 @@ import { useDailyNewsQuery } from './useDailyNewsQuery';
 
 type Props = NativeStackScreenProps<ActivitiesParams, 'DailyNews'>;
 
-/** The articles of one practice item; it is done when every one of them is. */
+/** The articles of a practice item, which is completed once all of them are. */
 export const DailyNewsScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
   const { data, error } = useDailyNewsQuery(item);
   const [finished, setFinished] = useState<readonly number[]>([]);
-  const [isAsking, setIsAsking] = useState(false);
-  // The articles lie above this screen in the same stack: only the stack's end is the activity's.
+  const [isConfirmingClose, setIsConfirmingClose] = useState(false);
+  // Listens to the parent, because only closing the whole stack, not an article, ends the activity.
   const time = useTimeOnTask(item, navigation.getParent(), reportActivityProgress);
   const { isCompleted } = time;
   const isHalfDone = finished.length > 0 && !isCompleted;
@@ -30,17 +30,19 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
       title: "Today's News",
       headerShown: !isCompleted,
       headerLeft: () => (
-        <ModalCloseButton onPress={() => (isHalfDone ? setIsAsking(true) : navigation.goBack())} />
+        <ModalCloseButton
+          onPress={() => (isHalfDone ? setIsConfirmingClose(true) : navigation.goBack())}
+        />
       ),
     });
-    // The list is the first screen of its stack, so a swipe closes all of that.
+    // Disables the swipe gesture after the first article, because it would lose the progress.
     navigation.getParent()?.setOptions({ gestureEnabled: !isHalfDone });
   }, [navigation, isCompleted, isHalfDone]);
 
-  useBackButton(isHalfDone && (() => setIsAsking(true)));
+  useBackButton(isHalfDone && (() => setIsConfirmingClose(true)));
 
-  // An open article holds on to the function that it was given.
-  const { finishArticleOnIndex } = useSteadyActions({
+  // Has a stable identity, because an open article keeps the callback that it got from this screen.
+  const { finishArticleOnIndex } = useStableCallbacks({
     finishArticleOnIndex: (index: number) => {
       if (!data?.[index] || finished.includes(index)) return;
       setFinished([...finished, index]);
@@ -48,20 +50,20 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
     },
   });
 
-  // An article that lies above after a reload doesn't know this screen.
-  const followArticle = useEffectEvent(() => {
+  // After a reload, an article above this screen has lost its callback, so it gets a new one.
+  const reconnectArticle = useEffectEvent(() => {
     const article = navigation.getState().routes.at(-1);
     if (article?.name !== ActivitiesRoute.DAILY_NEWS_ARTICLE) return;
     if (article.params && 'finishArticleOnIndex' in article.params) return;
     time.start();
-    const know = CommonActions.setParams({ finishArticleOnIndex });
-    navigation.dispatch({ ...know, source: article.key });
+    const setCallback = CommonActions.setParams({ finishArticleOnIndex });
+    navigation.dispatch({ ...setCallback, source: article.key });
   });
-  const isInFront = useIsFocused();
+  const isFocused = useIsFocused();
   const isLoaded = !!data;
   useEffect(() => {
-    if (isLoaded && !isInFront) followArticle();
-  }, [isLoaded, isInFront]);
+    if (isLoaded && !isFocused) reconnectArticle();
+  }, [isLoaded, isFocused]);
 
   if (error && !data) return <ActivityErrorScreen />;
   return (
@@ -84,10 +86,10 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
         />
       )}
       <ActivityCloseDialog
-        isVisible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        isVisible={isConfirmingClose}
+        onDismiss={() => setIsConfirmingClose(false)}
         onContinue={() => {
-          setIsAsking(false);
+          setIsConfirmingClose(false);
           navigation.goBack();
         }}
       />

@@ -11,7 +11,7 @@ import {
   WebViewWithLoading,
 } from '../../../ui';
 
-/** Passes on what the page says to itself, and makes it fit the phone. */
+/** Forwards the page's own messages to the app, and makes the page fit the phone's width. */
 const BRIDGE = `
   window.addEventListener('message', function (event) {
     if (event.origin === location.origin) window.ReactNativeWebView.postMessage(String(event.data));
@@ -26,7 +26,7 @@ const BRIDGE = `
   true;
 `;
 
-const LOOK_MS = 1000;
+const POLL_INTERVAL_MS = 1000;
 
 const originOf = (address: string) => {
   try {
@@ -38,10 +38,10 @@ const originOf = (address: string) => {
 
 const PermissionBlocked = () => (
   <PageContent contentContainerStyle={styles.blocked}>
-    <Heading level="title" centred>
+    <Heading level="title" centered>
       This activity requires microphone permission
     </Heading>
-    <BodyText centred>Go to settings and enable the microphone permission</BodyText>
+    <BodyText centered>Go to settings and enable the microphone permission</BodyText>
   </PageContent>
 );
 
@@ -53,7 +53,7 @@ type DeniedProps = {
 const AudioPermissionDenied = ({ requestAudioPermission, currentAudioPermission }: DeniedProps) =>
   currentAudioPermission === 'denied' ? (
     <PageContent contentContainerStyle={styles.blocked}>
-      <BodyText centred>We need Audio permission to be able to use this activity.</BodyText>
+      <BodyText centered>We need Audio permission to be able to use this activity.</BodyText>
       <PillButton kind="text" title="Ask for permission" onPress={requestAudioPermission} />
     </PageContent>
   ) : (
@@ -67,7 +67,7 @@ type Props = {
   onTokenError: () => void;
 };
 
-/** The speech-scoring service's page, which records and scores by itself. */
+/** The web page of the speech-scoring service, which records the student and scores the recordings. */
 export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: Props) => {
   const [permission, setPermission] = useState<MicrophonePermission>();
   const { t } = useTranslation();
@@ -78,12 +78,12 @@ export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: 
   const isBlocked = permission === 'blocked';
   useEffect(() => {
     if (!isBlocked) return;
-    // Students allow it in the phone's settings, or beside the browser's address, which tells of no return.
-    const look = setInterval(
+    // Polls, because no event reports that the student has allowed the microphone in the settings.
+    const interval = setInterval(
       () => requestMicrophone({ isWanted: false }).then(setPermission),
-      LOOK_MS,
+      POLL_INTERVAL_MS,
     );
-    return () => clearInterval(look);
+    return () => clearInterval(interval);
   }, [isBlocked]);
 
   if (permission === 'unavailable') {

@@ -6,12 +6,12 @@ const token = (userID: string, seconds: number) =>
   speechTokens.make({ userID, exp: now / 1000 + seconds });
 
 test.each([
-  ['in time', token('ana', 1), true],
-  ['at its end', token('ana', 0), false],
-  ["of another student's", token('eva', 99), false],
-  ['that is none', 'x.y.z', false],
+  ['that expires in a second', token('ana', 1), true],
+  ['that expires now', token('ana', 0), false],
+  ['of another student', token('eva', 99), false],
+  ['that is malformed', 'x.y.z', false],
   ['that is missing', null, false],
-])('a token %s is valid: %s', (_, held, isValid) => {
+])('whether a token %s is valid: %s', (_, held, isValid) => {
   jest.spyOn(console, 'error').mockImplementation();
   expect(isTokenValid(held, 'ana', now)).toBe(isValid);
 });

@@ -1,7 +1,7 @@
 import { log } from '@talkvane/platform';
 import { decodeAuthToken } from '@talkvane/services';
 
-/** Whether the speech-scoring service would still take a token, and as this student's. */
+/** Whether the token hasn't expired and belongs to this student. */
 export const isTokenValid = (token: string | null, contactId: string | undefined, now: number) => {
   if (!token || !contactId) return false;
   const claims: { exp?: number; userID?: unknown } | null = decodeAuthToken(token);

@@ -4,7 +4,7 @@ import { Dialog, PillButton } from '../../../ui';
 
 type Props = { isVisible: boolean; onDismiss: () => void; onContinue: () => void };
 
-/** Asks before work that nothing keeps is given up. */
+/** Asks for confirmation, because closing the activity loses its progress. */
 export const ActivityCloseDialog = ({ isVisible, onDismiss, onContinue }: Props) => (
   <Dialog
     isOpen={isVisible}

@@ -1,10 +1,10 @@
-import { corner, space } from '@talkvane/themes';
+import { radii, space } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Heading, PillButton } from '../../../ui';
 import { ActivityActionButton, ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
 
-/** The end of one article. */
+/** Shown at the end of an article. */
 export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.box}>
     <FullscreenConfeti />
@@ -15,7 +15,7 @@ export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => 
 
 type Props = { title: string; onContinue: () => void };
 
-/** The end of a whole activity. */
+/** Shown at the end of the whole activity. */
 export const CompletedActivity = ({ title, onContinue }: Props) => (
   <View style={styles.page}>
     <View style={styles.sky}>
@@ -24,7 +24,7 @@ export const CompletedActivity = ({ title, onContinue }: Props) => (
     <View style={styles.middle}>
       <ConfetiIcon />
       <Heading level="outcome">Congratulations!</Heading>
-      <BodyText centred>
+      <BodyText centered>
         You completed <BodyText bold>{title}</BodyText>
       </BodyText>
     </View>
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 45,
     paddingHorizontal: space.m,
-    borderRadius: corner.card,
+    borderRadius: radii.card,
     borderWidth: 3,
     borderColor: MD2Colors.grey200,
     overflow: 'hidden',

@@ -2,7 +2,7 @@ import { Fragment, memo, useCallback, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Divider } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
-import { MenuItem, PopupMenu, useSpoken } from '@talkvane/components';
+import { MenuItem, PopupMenu, useLanguageProps } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, tint } from '../../../pieces';
 import { useColors, useFont } from '../../../provider';
@@ -12,12 +12,12 @@ type BlankPickerProps = {
   options?: string[];
   word?: string;
   isResultVisible?: boolean;
-  /** Whether the word stands for good. */
+  /** Whether the word is solved and can't change any more. */
   isResultFinal?: boolean;
-  /** Keep it the same from draw to draw: the menu is drawn anew with another one. */
+  /** Needs a stable identity, otherwise the menu re-renders. */
   setResult: (index: number, option: string) => void;
   isCorrect?: boolean;
-  /** Whether this blank is next. */
+  /** Whether this is the next blank to fill. */
   isActive?: boolean;
   isDisabled?: boolean;
   fontSize?: number;
@@ -40,7 +40,7 @@ export const BlankPicker = memo(function BlankPicker({
 }: BlankPickerProps) {
   const { t } = useTranslation();
   const label = word || t('lp.blank', { number: index + 1 });
-  const spoken = useSpoken(label);
+  const languageProps = useLanguageProps(label);
   const colors = useColors();
   const { primary } = useFont();
   const [isOpen, setOpen] = useState(false);
@@ -91,7 +91,7 @@ export const BlankPicker = memo(function BlankPicker({
         contentStyle={[styles.menu, { borderColor: colors.darkGray }]}
         anchor={
           <Pressable
-            {...spoken}
+            {...languageProps}
             accessibilityRole="button"
             accessibilityLabel={label}
             aria-expanded={isOpen}
@@ -112,7 +112,7 @@ export const BlankPicker = memo(function BlankPicker({
 
 const styles = StyleSheet.create({
   result: { justifyContent: 'center' },
-  /** The same for a blank and its word, so that the text around it stays in place. */
+  /** An empty and a filled blank have the same size, so that the text around them doesn't move. */
   room: {
     minWidth: isWebPlatform ? 120 : 100,
     minHeight: isWebPlatform ? 32 : 26,

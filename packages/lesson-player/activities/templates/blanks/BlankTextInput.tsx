@@ -4,8 +4,8 @@ import { isWebPlatform } from '@talkvane/themes';
 import { noOutline, ThemedText2 } from '../../../pieces';
 import { useColors, useFont } from '../../../provider';
 
-const NARROWEST = 55;
-const WIDEST = 200;
+const MIN_WIDTH = 55;
+const MAX_WIDTH = 200;
 const FONT_SIZE = 16;
 
 /** A blank that the student types into. */
@@ -56,8 +56,8 @@ export const BlankTextInput = ({
 
 const styles = StyleSheet.create({
   field: {
-    minWidth: NARROWEST,
-    maxWidth: WIDEST,
+    minWidth: MIN_WIDTH,
+    maxWidth: MAX_WIDTH,
     minHeight: 23,
     marginLeft: 5,
     padding: 0,

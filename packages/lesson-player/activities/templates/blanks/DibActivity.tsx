@@ -1,10 +1,10 @@
 import { useCallback, useMemo } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { HtmlView, Steady, type HtmlElement } from '@talkvane/components';
+import { HtmlView, KeepHeight, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../pieces';
-import { Judged } from '../../../choices';
+import { AnswerWithVerdict } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
@@ -19,7 +19,7 @@ const typedKinds: (string | undefined)[] = [TemplateType.TIB, TemplateType.TIB_E
 const replaceAnswersWithCustomTags = (text?: string) =>
   replaceBlanks(text, (index) => `<custom index="${index}"></custom>`);
 
-/** The words that fill the blanks, for those who type them. */
+/** The words that fill the blanks, for slides on which they have to be typed. */
 const WordList = () => {
   const colors = useColors();
   const { store: words } = useDibContext((state) => state.possibleAnswers);
@@ -48,7 +48,7 @@ const Blanks = () => {
   const { text: html, answers } = useMemo(() => replaceAnswersWithCustomTags(text), [text]);
   const { fields, submit, ...blanks } = useBlanks(answers, isTyped);
   const { isSolved, isReady, isStarted } = blanks;
-  const drawBlank = useCallback(
+  const renderBlank = useCallback(
     ({ name, attribs }: HtmlElement) => {
       const index = Number(attribs.index);
       return name === 'custom' ? (
@@ -81,11 +81,11 @@ const Blanks = () => {
       >
         <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
           {isTyped && <WordList />}
-          <Judged isRight={blanks.verdict}>
+          <AnswerWithVerdict isRight={blanks.verdict}>
             <Card containerStyle={styles.card}>
-              <Steady>
-                <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
-              </Steady>
+              <KeepHeight>
+                <HtmlView html={html} renderElement={renderBlank} style={textStyle} />
+              </KeepHeight>
               {blanks.isHintOffered && (
                 <HintButton
                   type={blanks.hintType}
@@ -94,7 +94,7 @@ const Blanks = () => {
                 />
               )}
             </Card>
-          </Judged>
+          </AnswerWithVerdict>
         </View>
         <KeyboardLegendPadding />
       </TemplatePage>
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   sound: { paddingBottom: 8 },
   picture: { marginTop: 0 },
-  // Keeps the raised card within, or Android draws it over the sound's bar.
+  // Contains the card's elevation, otherwise Android renders the card above the audio player.
   content: { padding: 15, gap: 15, zIndex: 0 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },
   word: { flexDirection: 'row', alignItems: 'center', gap: 8 },

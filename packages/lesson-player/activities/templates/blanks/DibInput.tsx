@@ -9,12 +9,12 @@ import { hasAnswer, type DibState } from './store';
 
 type DibInputProps = {
   type?: 'select' | 'text';
-  /** Counted from 0, in the order of the text. */
+  /** The blank's position in the text, counted from 0. */
   index: number;
   correctAnswer?: string;
-  /** Where the word is typed. */
+  /** The text field, if the word is typed. */
   ref?: Ref<TextInputInstance>;
-  /** Called when Enter is pressed there. */
+  /** Called when Enter is pressed in the text field. */
   onSubmitEditing?: () => void;
 };
 
@@ -27,7 +27,7 @@ const useBlank = (index: number) => {
   return { entry, actions, areErrorsVisible, isComplete };
 };
 
-/** The first blank that is still empty. */
+/** Whether this is the first blank that is still empty. */
 const isNext = (index: number) => (state: DibState) =>
   state.userAnswers.findIndex((entry) => !hasAnswer(entry)) === index;
 
@@ -62,7 +62,7 @@ const TypedBlank = ({ index, correctAnswer, ...field }: DibInputProps) => {
     <BlankTextInput
       {...field}
       blurOnSubmit={false}
-      // Phones know no invalid fields.
+      // Screen readers on phones don't know `aria-invalid`, so the label says that the word is wrong.
       accessibilityLabel={isWrong && !isWebPlatform ? `${name}, ${t('lp.wrong')}` : name}
       value={entry.answer}
       hasErrors={isWrong}

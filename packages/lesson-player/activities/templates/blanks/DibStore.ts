@@ -36,8 +36,9 @@ const createDibStore = () => {
 export const [DibStoreProvider, useDibStore] = constate(() => useState(createDibStore)[0]);
 
 /**
- * The blanks, or what `select` takes of them: a component is drawn again only when that changes, so
- * a long text answers as fast as a short one. Let it be a plain value or a part of the state.
+ * Reads a part of the blanks' state. A component re-renders only when its part changes, so that long texts
+ * stay fast. `select` must return a primitive or an existing part of the state, because a new object each
+ * time would re-render endlessly.
  */
 export const useDibContext = <T>(select: (state: DibState) => T) => {
   const { getState, subscribe, actions } = useDibStore();

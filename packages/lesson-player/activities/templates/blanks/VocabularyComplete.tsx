@@ -1,9 +1,9 @@
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HtmlView, markdownToHtml, Steady, type HtmlElement } from '@talkvane/components';
+import { HtmlView, KeepHeight, markdownToHtml, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Card, ContinueButton, maxWidthBox, ThemedView } from '../../../pieces';
-import { CheckButton, Judged } from '../../../choices';
+import { AnswerWithVerdict, CheckButton } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext } from '../../../state';
@@ -14,7 +14,7 @@ import { menusOf } from './menus';
 import { isFilled } from './store';
 import { replaceBlanks } from './text';
 
-/** Markdown has no blanks of its own, so each is a link that leads nowhere. */
+/** Markdown has no syntax for blanks, so each becomes a link with this prefix and is rendered as a menu. */
 const GAP = 'gap:';
 
 const Gap = ({ index, answer, options }: { index: number; answer: string; options: string[] }) => {
@@ -22,7 +22,7 @@ const Gap = ({ index, answer, options }: { index: number; answer: string; option
   const { store: areErrorsVisible } = useDibContext((state) => state.areErrorsVisible);
   const { store: isComplete } = useDibContext((state) => state.complete);
   const setUserAnswerForIndex = useCallback(
-    // Menus may hold words that differ in their letter case only.
+    // Compares exactly, because a menu may contain words that differ only in case.
     (gap: number, option: string) =>
       actions.setAnswer(gap, option, option === answer ? answer : undefined),
     [actions, answer],
@@ -75,7 +75,7 @@ const Gaps = () => {
   const { currentActivity, isCurrentActivityComplete, goNextWithoutSteps } = useActivityContext();
   const { text, distractor, instructions, image } = currentActivity;
   const [{ html, answers, menus }] = useState(() => {
-    // Markdown takes a link after a "!" for a picture.
+    // Escapes a "!" before a blank, because Markdown reads "![" as an image.
     const gaps = replaceBlanks(
       text?.replaceAll('![[', '&#33;[['),
       (index) => `[.](${GAP}${index})`,
@@ -88,7 +88,7 @@ const Gaps = () => {
   });
   const { isReady, verifyActivity } = useGaps(answers);
 
-  const drawGap = useCallback(
+  const renderGap = useCallback(
     ({ attribs }: HtmlElement) => {
       if (!attribs.href?.startsWith(GAP)) return undefined;
       const index = Number(attribs.href.slice(GAP.length));
@@ -116,13 +116,13 @@ const Gaps = () => {
       <View>
         <ThemedView style={styles.band} />
         <View style={[maxWidthBox, styles.content]}>
-          <Judged isRight={isCurrentActivityComplete || undefined}>
+          <AnswerWithVerdict isRight={isCurrentActivityComplete || undefined}>
             <Card containerStyle={styles.card}>
-              <Steady>
-                <HtmlView html={html} renderElement={drawGap} style={textStyle} />
-              </Steady>
+              <KeepHeight>
+                <HtmlView html={html} renderElement={renderGap} style={textStyle} />
+              </KeepHeight>
             </Card>
-          </Judged>
+          </AnswerWithVerdict>
         </View>
       </View>
     </StepPage>

@@ -16,7 +16,7 @@ test.each([
   ['[[don&#39;t]] [[can%27t]] [[%u00e9t%C3]]', '_0 _1 _2', ["don't", "can't", 'étÃ']],
   ['[[say "hi"]] [[50%]]', '_0 _1', ['say "hi"', '50%']],
   ['An [[]] empty one, and one [[over\nlines]]', 'An  empty one, and one [[over\nlines]]', []],
-])('the blanks of %j', (text, replaced, answers) => {
+])('the blanks and answers in %j are found', (text, replaced, answers) => {
   expect(replaceBlanks(text, (index) => `_${index}`)).toEqual({ text: replaced, answers });
 });
 
@@ -26,13 +26,13 @@ test('a word that fills two blanks is offered once', () => {
   expect(state.userAnswers).toHaveLength(3);
 });
 
-test('a typed answer that is taken out again leaves the blank to be filled', () => {
+test('deleting a typed answer makes the blank empty again', () => {
   const full = after(words(['a', 'b']), answer(0, 'a'), answer(1, 'x'));
   expect(isFilled(full)).toBe(true);
   expect(isFilled(reducer(full, answer(1, '')))).toBe(false);
 });
 
-test('wrong answers go, right ones stay, and a hint fills from the start', () => {
+test('wrong answers are cleared, right ones stay, and a hint fills blanks from the start', () => {
   const state = after(words(['a', 'b', 'c']), answer(0, 'x'), answer(1, 'b', true), {
     type: ActionType.ResetIncorrectAnswers,
   });
@@ -46,12 +46,12 @@ test('wrong answers go, right ones stay, and a hint fills from the start', () =>
   ]);
 });
 
-test('a solved text shows each word as the school writes it', () => {
+test('a solved text shows each word in the spelling of the content', () => {
   const typed = after(words(["I'd", 'like']), answer(0, 'ı´d', true), answer(1, 'LIKE ', true));
   expect(texts(reducer(typed, { type: ActionType.Complete }))).toEqual(["I'd", 'like']);
 });
 
-test('a menu has the answer once and up to three words from elsewhere', () => {
+test('a menu contains its answer once and up to three other words', () => {
   const menus = menusOf(['eggs', 'bread', 'milk'], '[[eggs]] [[fish]] [[tea]]');
   expect(menus.map((menu) => menu.length)).toEqual([4, 4, 4]);
   expect(menus[0].filter((word) => word === 'eggs')).toHaveLength(1);

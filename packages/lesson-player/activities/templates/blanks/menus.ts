@@ -3,7 +3,7 @@ import { bracketed, readable } from './text';
 
 const WORDS_PER_MENU = 4;
 
-/** For each answer the words of its menu: itself and some that belong elsewhere. */
+/** Creates a menu for each answer: the answer and up to three other words, shuffled. */
 export const menusOf = (answers: string[], distractor?: string) => {
   const pool = [...answers, ...bracketed(distractor).map(readable)];
   return answers.map((answer) => {

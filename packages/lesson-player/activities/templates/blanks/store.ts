@@ -3,7 +3,7 @@ import { shuffle, uniqueList } from '@talkvane/utils';
 type AnswerEntry = { answer?: string; correct: boolean };
 
 export type DibState = {
-  /** What fills each blank, in the order of the text. */
+  /** The right answer for each blank, in the order of the text. */
   answers: string[];
   userAnswers: AnswerEntry[];
   areErrorsVisible: boolean;
@@ -47,7 +47,6 @@ export type DibAction =
 
 const empty: AnswerEntry = { correct: false };
 
-/** The rules of a text with blanks. */
 export const reducer = (state: DibState, action: DibAction): DibState => {
   const { answers, userAnswers } = state;
   switch (action.type) {
@@ -80,7 +79,7 @@ export const reducer = (state: DibState, action: DibAction): DibState => {
         ),
       };
     case ActionType.Complete:
-      // What stands for good is written as it should be.
+      // Replaces what the student typed with the content's own spelling.
       return {
         ...state,
         complete: true,
@@ -95,6 +94,6 @@ export const reducer = (state: DibState, action: DibAction): DibState => {
 
 export const hasAnswer = ({ answer }: AnswerEntry) => !!answer;
 
-/** Whether every blank holds something; a text without blanks can be checked at once. */
+/** Whether every blank is filled. Also true for a text without blanks, which can be checked at once. */
 export const isFilled = ({ answers, userAnswers, numberOfAnswersRequired }: DibState) =>
   answers.length === numberOfAnswersRequired && userAnswers.every(hasAnswer);

@@ -4,10 +4,10 @@ import { plainText } from '@talkvane/components';
 const BLANK = /\[\[(.*?)\]\]/g;
 const ESCAPE = /%u([\da-f]{4})|%([\da-f]{2})/gi;
 
-/** The texts between brackets as they are written, in their order. */
+/** The raw texts between "[[" and "]]". */
 export const bracketed = (text = '') => Array.from(text.matchAll(BLANK), ([, inner]) => inner);
 
-/** What a blank reads, however it was written: "don%27t" and "don&#39;t" are "don't". */
+/** Decodes a blank's text: "don%27t" and "don&#39;t" both become "don't". */
 export const readable = (written: string) =>
   plainText(
     written.replace(ESCAPE, (_, unit?: string, byte?: string) =>
@@ -16,8 +16,8 @@ export const readable = (written: string) =>
   );
 
 /**
- * A text with something else at each blank, and the answers in that order. An empty blank could
- * never be filled, so it is left out.
+ * Replaces each blank of a text, and returns the answers in the same order. Removes empty blanks, because
+ * nobody could fill them.
  */
 export const replaceBlanks = (text = '', blankFor: (index: number) => string) => {
   const answers: string[] = [];

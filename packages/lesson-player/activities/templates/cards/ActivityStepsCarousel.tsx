@@ -1,6 +1,6 @@
 import { useState, type ComponentType } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { useSpoken } from '@talkvane/components';
+import { useLanguageProps } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import type { ActivityStep } from '../../../content/slide';
 import { useActivityContext } from '../../../state';
@@ -13,11 +13,11 @@ export type StepCardProps = {
   index: number;
   cardWidth: number;
   cardHeight: number;
-  /** Whether the card stands in the middle. */
+  /** Whether the card is in the middle. */
   active: boolean;
 };
 
-/** The steps of a slide as cards; those that are still to be done are paler beside the middle. */
+/** The steps of a slide as a carousel of cards. Incomplete cards are paler unless they are in the middle. */
 export const ActivityStepsCarousel = ({
   steps,
   dimensions,
@@ -32,7 +32,7 @@ export const ActivityStepsCarousel = ({
   onCurrentIndexChanged?: (index: number) => void;
 }) => {
   const { isStepComplete } = useActivityContext();
-  const spoken = useSpoken();
+  const languageProps = useLanguageProps();
   const { cardWidth, cardHeight, cardGap } = dimensions;
   const [currentIndex, setCurrentIndex] = useState(0);
   const [scrollX] = useState(() => new Animated.Value(0));
@@ -65,10 +65,10 @@ export const ActivityStepsCarousel = ({
             />
             {!active && (
               <Pressable
-                {...spoken}
+                {...languageProps}
                 accessibilityRole="button"
                 accessibilityLabel={item.word}
-                // The keyboard has the arrows: a browser would pull a card that it focuses into view.
+                // Not focusable: browsers scroll to a focused card. Keyboard users have the arrow buttons.
                 tabIndex={-1}
                 onPress={() => setCurrentIndex(index)}
                 style={StyleSheet.absoluteFill}

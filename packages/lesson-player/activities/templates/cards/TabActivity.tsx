@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { NeededPictures } from '@talkvane/components';
+import { RequiredImages } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { LessonInstructions, LessonPlayerFrame } from '../../../frame';
 import { useActivityContext } from '../../../state';
@@ -12,7 +12,7 @@ import { useTabActivityCarouselDimensions } from './dimensions';
 import { TabActivityCard } from './TabActivityCard';
 import { VisualHelperOverlay } from './VisualHelperOverlay';
 
-/** New words as cards, each of which is said and explained when it comes to the middle. */
+/** New words as cards. A card plays its word and definition when it reaches the middle. */
 export const TabActivity = () => {
   const { t } = useTranslation();
   const { currentActivity, isCurrentActivityComplete, completeCurrentActivity } =
@@ -35,7 +35,7 @@ export const TabActivity = () => {
         >
           {instructions}
         </LessonInstructions>
-        <NeededPictures>
+        <RequiredImages>
           <ActivityStepsCarousel
             steps={steps.map((step = {}) => step)}
             dimensions={dimensions}
@@ -43,7 +43,7 @@ export const TabActivity = () => {
             onLastItemReached={completeCurrentActivity}
             onCurrentIndexChanged={(index) => index > 0 && setMovedOn(true)}
           />
-        </NeededPictures>
+        </RequiredImages>
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.TAB}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { ImageRetry, useIsInFront } from '@talkvane/components';
-import { useMoving, hasKeyboard, isWebPlatform } from '@talkvane/themes';
+import { ImageRetry, useIsScreenFocused } from '@talkvane/components';
+import { useAnimatedTo, hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import {
   Card,
   extraSmallPaddingVerticalBox,
@@ -46,7 +46,7 @@ const TabActivityCardTitleAudio = ({
   </TabErrorTooltip>
 );
 
-/** The meaning of the word; in browsers only the card in the middle tells it. */
+/** A word's definition, with its sound. In browsers, only the card in the middle shows it. */
 const TabActivityCardDefinitionAudio = ({
   text,
   sound,
@@ -54,10 +54,10 @@ const TabActivityCardDefinitionAudio = ({
   text?: string;
   sound: SoundControls;
 }) => {
-  const opacity = useMoving(1, { from: isWebPlatform ? 0 : 1, duration: FADE_MS });
+  const opacity = useAnimatedTo(1, { from: isWebPlatform ? 0 : 1, duration: FADE_MS });
   return (
     <Animated.View style={[styles.definition, { opacity }]}>
-      {/* The card has its height, whatever there is to tell. */}
+      {/* The card's height is fixed, so long definitions scroll. */}
       <ScrollView nestedScrollEnabled>
         <KaraokeAudioPlayer text={text} sound={sound} />
       </ScrollView>
@@ -65,18 +65,18 @@ const TabActivityCardDefinitionAudio = ({
   );
 };
 
-/** A word with its picture, its sound and what it means. */
+/** A card with a word, its picture, its sound and its definition. */
 export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: StepCardProps) => {
   const { completeStep } = useActivityContext();
   const { image, word, wordAudio, definition, definitionAudio } = item;
   const wordSound = useSound({ url: wordAudio });
   const definitionSound = useSound({ url: definitionAudio });
-  const isInFront = useIsInFront();
+  const isFocused = useIsScreenFocused();
   const { isDone, isRefused } = useCardSounds({
     word: wordSound,
     definition: definitionSound,
     hasDefinition: !!definitionAudio,
-    active: active && isInFront,
+    active: active && isFocused,
   });
   const isHeard = isDone && active;
   useEffect(() => {

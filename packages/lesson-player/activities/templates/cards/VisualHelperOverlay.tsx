@@ -1,5 +1,5 @@
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { useMoving } from '@talkvane/themes';
+import { useAnimatedTo } from '@talkvane/themes';
 import { Icon } from '../../../pieces';
 import { useColors } from '../../../provider';
 
@@ -7,19 +7,27 @@ const AFTER_MS = 1500;
 const SWIPE_MS = 1400;
 const inAndOut = Easing.inOut(Easing.quad);
 
-/** A hand that shows how the cards are moved, and is gone. */
+/** An animated hand that shows once how to swipe the cards. */
 export const VisualHelperOverlay = () => {
   const { gray } = useColors();
-  const way = useMoving(1, { from: 0, delay: AFTER_MS, duration: SWIPE_MS, easing: inAndOut });
+  const progress = useAnimatedTo(1, {
+    from: 0,
+    delay: AFTER_MS,
+    duration: SWIPE_MS,
+    easing: inAndOut,
+  });
   return (
     <Animated.View
       aria-hidden
       style={[
         styles.overlay,
         {
-          opacity: way.interpolate({ inputRange: [0, 0.2, 0.8, 1], outputRange: [0, 1, 1, 0] }),
+          opacity: progress.interpolate({
+            inputRange: [0, 0.2, 0.8, 1],
+            outputRange: [0, 1, 1, 0],
+          }),
           transform: [
-            { translateX: way.interpolate({ inputRange: [0, 1], outputRange: [80, -80] }) },
+            { translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [80, -80] }) },
           ],
         },
       ]}

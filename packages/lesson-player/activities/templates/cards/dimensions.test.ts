@@ -6,7 +6,7 @@ test.each([
   ['desktop', 1280, 340, true, { cardWidth: 340, cardHeight: 442, cardGap: 68 }, 300],
   ['narrow browser', 375.6, 340, true, { cardWidth: 327, cardGap: 0 }, 24],
   ['very wide browser', 1800, 340, true, { cardGap: 170 }, 560],
-])('the cards of a %s', (_, width, preferred, isWeb, expected, space) => {
+])('the card sizes on a %s', (_, width, preferred, isWeb, expected, space) => {
   const dimensions = carouselDimensions(width, preferred, isWeb);
   expect(dimensions).toMatchObject(expected);
   expect(endSpace(dimensions, isWeb)).toBe(space);

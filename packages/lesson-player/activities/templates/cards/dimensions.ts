@@ -10,10 +10,10 @@ export type CarouselDimensions = {
 };
 
 const SIDE_ROOM = 48;
-/** A card's picture is this high for its width. */
+/** The height of a card's picture, relative to its width. */
 export const PICTURE_SHARE = 0.625;
 
-/** Narrow windows show one card and the edges of its neighbours, wider ones several. */
+/** Narrow windows show one card and the edges of its neighbors, wide windows show several cards. */
 export const carouselDimensions = (
   windowWidth: number,
   preferredWidth: number,
@@ -27,13 +27,13 @@ export const carouselDimensions = (
   return {
     containerWidth,
     cardWidth,
-    // Half of it is a picture, the other half grows with its texts.
+    // Half of the card is its picture. The other half grows with the font size.
     cardHeight: cardWidth * ((isWeb ? 1.3 : 1.25) + PICTURE_SHARE * (fontScale - 1)),
     cardGap: isNarrow ? 0 : gap,
   };
 };
 
-/** The space beside the list, where a browser has its arrows; a narrow window has them below. */
+/** The space beside the cards for the arrow buttons in browsers. Narrow windows have them below the cards. */
 export const sideMargin = ({ containerWidth }: CarouselDimensions, isWeb: boolean) =>
   isWeb && containerWidth >= SizeBreakpoint.MD ? 170 : 0;
 

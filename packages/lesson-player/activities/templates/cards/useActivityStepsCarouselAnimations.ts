@@ -1,7 +1,7 @@
 import type { Animated } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 
-/** How cards look on their way through the middle. */
+/** Animates the cards as they scroll through the middle. */
 export const useActivityStepsCarouselAnimations = (
   cardWidth: number,
   cardGap: number,

@@ -24,7 +24,7 @@ const start = (hasDefinition = true) => {
   return { word, played, result, rerender, wait };
 };
 
-test('a card says its word, then its meaning, and is done when both were heard', async () => {
+test('a card plays its word, then its definition, and is done after both', async () => {
   const { played, result, wait } = start();
   await wait(999);
   expect(played).toEqual([]);
@@ -40,7 +40,7 @@ test('a card says its word, then its meaning, and is done when both were heard',
   expect(result.current.isDone).toBe(true);
 });
 
-test('left during the word it starts over, left during the meaning it is done all the same', async () => {
+test('a card that is left during its word starts over, one that is left during its definition is done', async () => {
   const { played, result, rerender, wait } = start();
   await wait(1500);
   rerender(false);
@@ -57,13 +57,13 @@ test('left during the word it starts over, left during the meaning it is done al
   expect(played).toHaveLength(3);
 });
 
-test('without a meaning the word is all', async () => {
+test('a card without a definition is done once its word plays', async () => {
   const { result, wait } = start(false);
   await wait(1000);
   expect(result.current.isDone).toBe(true);
 });
 
-test('a word that comes late is not heard beside its meaning', async () => {
+test('a word that loads late is stopped before its definition plays', async () => {
   const { word, played, wait } = start();
   await wait(1000);
   jest.mocked(word.stop).mockImplementation(() => played.push('silence'));

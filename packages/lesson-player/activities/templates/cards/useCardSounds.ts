@@ -8,8 +8,8 @@ const AFTER_WORD_MS = 500;
 const AFTER_DEFINITION_MS = 100;
 
 /**
- * Plays a card's word and then its definition once the card stands in the middle. Heard to the end,
- * the card is done, and nothing plays by itself any more.
+ * Plays a card's word and then its definition once the card is in the middle. After both, nothing plays
+ * automatically any more.
  */
 export const useCardSounds = ({
   word,
@@ -43,11 +43,11 @@ export const useCardSounds = ({
     let stopListening = () => {};
 
     const sayDefinition = async () => {
-      // On a slow connection the word may only begin now.
+      // Stops the word, which may have only just started on a slow connection.
       latest.current.word.stop();
       const plays = await latest.current.definition.play();
       if (!isCurrent || !plays || !definitionMs) return;
-      // The card is done even if it is left meanwhile: its definition has been started.
+      // The timer runs on if the student leaves: a card counts as done once its definition has started.
       ending.current = setTimeout(() => setDone(true), definitionMs + AFTER_DEFINITION_MS);
     };
     const sayWord = async () => {

@@ -7,18 +7,18 @@ import {
   type ViewStyle,
   useWindowDimensions,
 } from 'react-native';
-import { useSpoken } from '@talkvane/components';
+import { useLanguageProps } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { ThemedText2, useFlight } from '../../../pieces';
+import { ThemedText2, useMoveAnimation } from '../../../pieces';
 import { useVerdictMotion, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
 import { KeyboardKeyIndicator } from './KeyboardKeyIndicator';
 
-/** A word to be put in its place. `key` is its slot in the word bank, counted from 0. */
+/** A word that the student puts into a slot. `key` is its index in the word bank. */
 export type WordOption = {
   text: string;
   key: number;
-  /** Whether the word came back from a wrong answer. */
+  /** Whether the word was in the wrong place and has returned to the bank. */
   isWrong?: boolean;
 };
 
@@ -27,7 +27,7 @@ export const digitOf = (key: number) => `${(key + 1) % 10}`;
 
 type FragmentProps = {
   onPress: (option: WordOption) => void;
-  /** Without a word the place is empty. */
+  /** Undefined for an empty slot. */
   option?: WordOption;
   type?: 'option' | 'answer-primary' | 'answer-light';
   containerStyle?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ type FragmentProps = {
   isErrorVisible?: boolean;
 };
 
-/** A word, which shakes its head while it is told to be wrong. */
+/** A word, which shakes while it is marked as wrong. */
 const WordTile = ({
   option,
   onPress,
@@ -52,12 +52,12 @@ const WordTile = ({
 }) => {
   const colors = useColors();
   const motion = useVerdictMotion(isWrong ? false : undefined);
-  const { view, flight } = useFlight(option.key);
+  const { view, animatedStyle } = useMoveAnimation(option.key);
   const press = () => onPress(option);
-  const spoken = useSpoken(option.text);
+  const languageProps = useLanguageProps(option.text);
   return (
     <Pressable
-      {...spoken}
+      {...languageProps}
       ref={view}
       accessibilityRole="button"
       accessibilityState={{ selected: isPlaced }}
@@ -65,7 +65,7 @@ const WordTile = ({
       onPress={press}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, containerStyle]}
     >
-      <Animated.View style={[styles.flier, flight]}>
+      <Animated.View style={[styles.flier, animatedStyle]}>
         <Animated.View
           style={[
             styles.word,
@@ -90,7 +90,7 @@ const WordTile = ({
   );
 };
 
-/** A word tile, or the empty place of one. */
+/** A word tile, or an empty slot. */
 export const Fragment = ({
   option,
   type = 'option',
@@ -136,12 +136,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: isWebPlatform ? 6 : 8,
     marginHorizontal: isWebPlatform ? 16 : 8,
-    // A word flies over empty places.
+    // Keeps a moving word above the empty slots.
     zIndex: 1,
   },
   flier: { justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  /** With its margins a word is as high as an empty place. */
+  /** With its margins, a word is as high as an empty slot. */
   word: {
     minHeight: isWebPlatform ? 44 : 40,
     justifyContent: 'center',

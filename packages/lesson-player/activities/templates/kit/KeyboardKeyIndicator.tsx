@@ -3,7 +3,7 @@ import { hasKeyboard } from '@talkvane/themes';
 import { ThemedText2, useShortcut } from '../../../pieces';
 import { useColors } from '../../../provider';
 
-/** The key that does in a browser what a press does; phones show none. */
+/** Shows a keyboard shortcut and handles it. Renders nothing on phones. */
 export const KeyboardKeyIndicator = ({
   keyCode,
   onKeyPress,

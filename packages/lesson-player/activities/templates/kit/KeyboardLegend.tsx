@@ -1,13 +1,13 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
-import { hasKeyboard, useMoving } from '@talkvane/themes';
+import { hasKeyboard, useAnimatedTo } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../pieces';
 import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
 import { useStoredCounter } from './useStoredCounter';
 
-/** In a lower window the legend would lie on the question. */
-const LEAST_HEIGHT = 600;
+/** In a window with less height, the keyboard legend would cover the question. */
+const MIN_HEIGHT = 600;
 const TIMES_SHOWN = 4;
 const SHOW_AFTER_MS = 1000;
 const HIDE_AFTER_MS = 5000;
@@ -17,16 +17,16 @@ const rising = Easing.in(Easing.elastic(1.1));
 const sinking = Easing.out(Easing.elastic(1.1));
 
 type KeyboardLegendProps = {
-  /** Each type is counted on its own. */
+  /** Each type of activity has its own count of how often its legend was shown. */
   templateType: TemplateType;
   text: string;
   indicatorList?: string[];
   iconIndicators?: string[];
-  /** Takes the legend away once the student has found the way. */
+  /** Hides the legend for good, for example once the student has answered. */
   forceHide?: boolean;
 };
 
-/** How far the legend has come into sight, from 0 to 1. Once it has gone it never comes back. */
+/** The legend's animated position, from 0 (hidden) to 1 (visible). Once it was hidden, it doesn't return. */
 const useLegendPosition = (templateType: TemplateType, forceHide: boolean) => {
   const { getCounter } = useStoredCounter();
   const [isDue, setDue] = useState(false);
@@ -44,7 +44,7 @@ const useLegendPosition = (templateType: TemplateType, forceHide: boolean) => {
     const timer = setTimeout(() => setOver(true), HIDE_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isDue]);
-  return useMoving(isDue && !isOver ? 1 : 0, {
+  return useAnimatedTo(isDue && !isOver ? 1 : 0, {
     delay: isOver ? 0 : SHOW_AFTER_MS,
     duration: isDue ? GLIDE_MS : 0,
     easing: isOver ? sinking : rising,
@@ -66,7 +66,7 @@ const WebLegend = ({
     outputRange: [-100, 0],
     extrapolate: 'clamp',
   });
-  /** A legend that is too high to be parked below the edge isn't seen there either. */
+  /** Also fades, because a tall legend would still be visible at its hidden position. */
   const opacity = position.interpolate({
     inputRange: [0, 0.01],
     outputRange: [0, 1],
@@ -101,22 +101,22 @@ const WebLegend = ({
   );
 };
 
-/** Tells those who have a keyboard which keys work, the first times they meet an activity. */
+/** Shows which keys work, the first four times that a student with a keyboard opens a type of activity. */
 export const KeyboardLegend = (props: KeyboardLegendProps) =>
-  hasKeyboard && Dimensions.get('window').height >= LEAST_HEIGHT ? <WebLegend {...props} /> : null;
+  hasKeyboard && Dimensions.get('window').height >= MIN_HEIGHT ? <WebLegend {...props} /> : null;
 
-/** A key as it looks on a keyboard. */
+/** A label that looks like a key. */
 export const KeyboardIndicator = ({ children }: PropsWithChildren) => {
   const { borderColor } = useColors();
   return <View style={[styles.key, { borderColor }]}>{children}</View>;
 };
 
-/** Room at the end of a page, so that the legend covers none of it. */
+/** Padding at the end of a page, so that the legend covers none of its content. */
 export const KeyboardLegendPadding = () => (hasKeyboard ? <View style={styles.padding} /> : null);
 
 const styles = StyleSheet.create({
   padding: { height: 85 },
-  /** Holds what is parked below the edge, or browsers would scroll the page to it. */
+  /** Clips the hidden legend, otherwise browsers would scroll the page to it. */
   strip: {
     position: 'absolute',
     left: 0,

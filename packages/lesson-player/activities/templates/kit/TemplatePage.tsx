@@ -11,7 +11,7 @@ import {
 } from '../../../frame';
 import { useActivityContext } from '../../../state';
 
-/** The page of a template slide that begins with what to do, its sound and its picture. */
+/** The page layout of template activities that start with instructions, a sound and a picture. */
 export const TemplatePage = ({
   question,
   soundStyle,
@@ -19,7 +19,7 @@ export const TemplatePage = ({
   children,
   ...frame
 }: ComponentProps<typeof LessonPlayerFrame> & {
-  /** Stands below what is to be done. */
+  /** Shown below the instructions. */
   question?: ReactNode;
   soundStyle?: StyleProp<ViewStyle>;
   pictureStyle?: StyleProp<ViewStyle>;

@@ -7,5 +7,5 @@ const getCounter = async (name: string) => {
   return count;
 };
 
-/** Counts on this device how often something was met, by its name; each reading is one more. */
+/** A counter for each name, stored on the device. Each call of `getCounter` increments it. */
 export const useStoredCounter = () => ({ getCounter });

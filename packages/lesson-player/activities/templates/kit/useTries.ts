@@ -6,7 +6,7 @@ import { useVibration } from './useVibration';
 
 const ERROR_MS = 2000;
 
-/** The answers to a template activity: a wrong one stands for a moment and brings a hint. */
+/** Handles the answers in a template activity. A hint is offered shortly after a wrong answer. */
 export const useTries = () => {
   const { completeCurrentActivity } = useActivityContext();
   const { playSuccess, playError } = useFeedbackSounds();
@@ -18,7 +18,7 @@ export const useTries = () => {
   const [hintType, setHintType] = useState<HintType>('hint');
   const clearing = useRef<() => void>(undefined);
 
-  /** Ends the time of a wrong answer, and drops what was to follow it. */
+  /** Hides the wrong verdict early, and cancels the hint offer and the reset that would follow it. */
   const clear = () => {
     clearing.current?.();
     clearing.current = undefined;
@@ -26,11 +26,11 @@ export const useTries = () => {
   };
   return {
     isSolved,
-    /** What became of the last answer, while that is shown. */
+    /** Whether the last answer was right. Undefined while no verdict is shown. */
     verdict: isWrong ? false : isSolved || undefined,
     isHintOffered: isHintOffered && !isSolved,
     hintType,
-    /** How many words the next hint puts in their places. */
+    /** How many words the next hint fills in. */
     hinted: hintType === 'hint' ? 2 : 4,
     accept: () => {
       completeCurrentActivity();

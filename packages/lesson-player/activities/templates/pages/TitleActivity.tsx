@@ -12,7 +12,7 @@ import {
 import { useActivityContext, useCompleteOnShow } from '../../../state';
 import { VocabularyDisplay } from './VocabularyDisplay';
 
-/** The opening page of a lesson: what it is about and the words it brings. */
+/** The title page of a lesson, with its objective and its new words. */
 export const TitleActivity = () => {
   const { t } = useTranslation();
   const isComplete = useCompleteOnShow();

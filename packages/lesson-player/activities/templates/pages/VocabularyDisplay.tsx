@@ -2,7 +2,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { ThemedText2 } from '../../../pieces';
 import { useColors } from '../../../provider';
 
-/** The words of a lesson, given with commas between them. */
+/** Lists a lesson's words, which the content separates with commas. */
 export const VocabularyDisplay = ({ vocabulary }: { vocabulary?: string }) => {
   const colors = useColors();
   const width = Dimensions.get('window').width < 600 ? '50%' : '33%';

@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { NeededPictures } from '@talkvane/components';
-import { Flights, useDirection } from '../../../pieces';
+import { RequiredImages } from '@talkvane/components';
+import { MoveAnimations, useDirection } from '../../../pieces';
 import {
   LessonAccentBanner,
   LessonInstructions,
@@ -14,7 +14,7 @@ import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } 
 import { ImageFragment } from './ImageFragment';
 import { useWordsOnPictures } from './useWordsOnPictures';
 
-/** Pictures, each of which is to get its word. */
+/** The student assigns a word to each picture. */
 export const DNDActivity = () => {
   const { t } = useTranslation();
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
@@ -38,9 +38,9 @@ export const DNDActivity = () => {
 
   return (
     <>
-      <Flights>
+      <MoveAnimations>
         <LessonPlayerFrame showContinueButton={isSolved}>
-          <NeededPictures>
+          <RequiredImages>
             <LessonAccentBanner
               style={isBack && styles.below}
               accentStyle={{ maxHeight: 160 * fontScale }}
@@ -65,7 +65,7 @@ export const DNDActivity = () => {
                 ))}
               </View>
             </LessonAccentBanner>
-          </NeededPictures>
+          </RequiredImages>
           {!isSolved && (
             <>
               <View style={styles.bank}>
@@ -92,7 +92,7 @@ export const DNDActivity = () => {
             </>
           )}
         </LessonPlayerFrame>
-      </Flights>
+      </MoveAnimations>
       <KeyboardLegend
         templateType={TemplateType.DND}
         text={t('keyboardLegend.answer')}

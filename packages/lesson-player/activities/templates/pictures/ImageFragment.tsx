@@ -10,11 +10,11 @@ import {
 import { ImageRetry } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2 } from '../../../pieces';
-import { Judged } from '../../../choices';
+import { AnswerWithVerdict } from '../../../choices';
 import { useColors } from '../../../provider';
 import { Fragment, type WordOption } from '../kit';
 
-/** A picture with the place of its word below it. */
+/** A picture with a slot for its word below it. */
 export const ImageFragment = ({
   option,
   image,
@@ -32,14 +32,14 @@ export const ImageFragment = ({
   imageStyle?: StyleProp<ImageStyle>;
   fragmentStyle?: StyleProp<ViewStyle>;
   isComplete: boolean;
-  /** What screen readers call the picture, whose word would give the answer away. */
+  /** The picture's name for screen readers. The word itself would give the answer away. */
   label: string;
 }) => {
   const colors = useColors();
   const { fontScale } = useWindowDimensions();
   const isEmpty = !option;
   return (
-    <Judged
+    <AnswerWithVerdict
       isRight={isComplete || undefined}
       style={[
         styles.card,
@@ -54,11 +54,11 @@ export const ImageFragment = ({
         accessibilityIgnoresInvertColors
         style={[styles.image, imageStyle]}
       />
-      {/* The button lies over the picture: around it, its change of role would load that anew. */}
+      {/* The button doesn't wrap the picture, because a change of its role would reload the image. */}
       <Pressable
         onPress={onPress}
         disabled={isComplete}
-        // A word that lies here is a button of its own and does the same.
+        // Screen readers skip this button while the slot holds a word, which is a button that does the same.
         accessible={isEmpty}
         tabIndex={isEmpty ? 0 : -1}
         accessibilityRole={isEmpty ? 'button' : undefined}
@@ -70,7 +70,7 @@ export const ImageFragment = ({
       <View
         style={[
           styles.place,
-          // As high with a word as without one.
+          // The slot has the same height with and without a word.
           { minHeight: 24 + 20 * fontScale },
           fragmentStyle,
           isEmpty && styles.letThrough,
@@ -91,7 +91,7 @@ export const ImageFragment = ({
           />
         )}
       </View>
-    </Judged>
+    </AnswerWithVerdict>
   );
 };
 

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Judged } from '../../../choices';
+import { AnswerWithVerdict } from '../../../choices';
 import { useColors } from '../../../provider';
 import { KeyboardKeyIndicator } from '../kit';
 
-/** A card to be chosen by a press, or by its key. */
+/** A card that is selected by a press or by its key. */
 export const TouchableCard = ({
   onPress,
   keyCode,
@@ -23,13 +23,13 @@ export const TouchableCard = ({
   selected?: boolean;
   selectedColor?: string;
   label?: string;
-  /** What became of the choice, once that is known. */
+  /** Whether the choice was right, once it has been checked. */
   isRight?: boolean;
 }>) => {
   const colors = useColors();
   const borderColor = selected ? (selectedColor ?? colors.primary) : colors.borderColor;
   return (
-    <Judged isRight={isRight} style={containerStyle}>
+    <AnswerWithVerdict isRight={isRight} style={containerStyle}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
@@ -44,7 +44,7 @@ export const TouchableCard = ({
           <KeyboardKeyIndicator keyCode={keyCode} onKeyPress={onPress} disabled={disabled} />
         </View>
       </Pressable>
-    </Judged>
+    </AnswerWithVerdict>
   );
 };
 

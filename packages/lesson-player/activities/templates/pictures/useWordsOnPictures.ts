@@ -13,13 +13,13 @@ import {
   type Board,
 } from '../words/board';
 
-/** Words between their bank and the pictures, judged as soon as every picture has one. */
+/** Moves words between their bank and the pictures. Checks the answer as soon as every picture has a word. */
 export const useWordsOnPictures = (answers: string[]) => {
   const tries = useTries();
   const [options] = useState(() => toOptions(shuffle(answers)));
   const [board, setBoard] = useState(() => emptyBoard(options));
   const [chosen, setChosen] = useState(0);
-  /** A picture that has got its word hands the next one to the first without. */
+  /** Once the selected picture has a word, the next word goes to the first picture without one. */
   const selected = board.placed[chosen] ? firstEmpty(board) : chosen;
 
   const change = (next: Board) => {

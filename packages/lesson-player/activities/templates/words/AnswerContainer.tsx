@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps, type ViewStyle } from 'react-native';
-import { glide, useReducedMotion, useRounds } from '@talkvane/themes';
+import { animateTo, useAnimatedLoop, useReducedMotion } from '@talkvane/themes';
 
 const step = (value: Animated.Value, toValue: number, duration: number, bounciness: number) =>
-  glide(value, toValue, { duration, easing: Easing.elastic(bounciness) });
+  animateTo(value, toValue, { duration, easing: Easing.elastic(bounciness) });
 
 const grow = (size: Animated.Value) =>
   Animated.sequence([step(size, 1.1, 400, 2), step(size, 1, 250, 1)]);
@@ -11,7 +11,7 @@ const grow = (size: Animated.Value) =>
 const shake = (shift: Animated.Value) =>
   Animated.sequence([1, -1, 0].map((to) => step(shift, to, 80, 1)));
 
-/** Words beside each other, in as many lines as they need. */
+/** A row of words that wraps into as many lines as it needs. */
 export const wordRow: ViewStyle = {
   flexDirection: 'row',
   flexWrap: 'wrap',
@@ -32,11 +32,11 @@ export const AnswerContainer = ({
   ...props
 }: ViewProps & { isSuccess?: boolean; isError?: boolean }) => {
   const [size] = useState(() => new Animated.Value(1));
-  const shift = useRounds(shake, { isOn: isError, iterations: 2 });
-  const isStill = useReducedMotion();
+  const shift = useAnimatedLoop(shake, { isOn: isError, iterations: 2 });
+  const prefersReducedMotion = useReducedMotion();
   useEffect(() => {
-    if (isSuccess && !isStill) grow(size).start();
-  }, [isSuccess, isStill, size]);
+    if (isSuccess && !prefersReducedMotion) grow(size).start();
+  }, [isSuccess, prefersReducedMotion, size]);
   const translateX = shift.interpolate({
     inputRange: [-1, 1],
     outputRange: [-10, 10],

@@ -15,7 +15,7 @@ const start = emptyBoard(options);
 const read = (places: ({ text: string } | undefined)[]) =>
   places.map((option) => option?.text ?? '-').join(' ');
 
-test('a word is in one place only and goes back to its slot', () => {
+test('a word is in one place at a time and returns to its own slot in the bank', () => {
   const placed = place(start, options[2], 0);
   expect([read(placed.placed), read(placed.bank)]).toEqual(['cat - - -', 'end the - the']);
   expect(place(placed, options[2], 1)).toBe(placed);
@@ -25,7 +25,7 @@ test('a word is in one place only and goes back to its slot', () => {
   expect(firstEmpty(placed)).toBe(1);
 });
 
-test('equal words may change places; only wrong ones come back, marked', () => {
+test('equal words are interchangeable, and only wrong words return to the bank, marked as wrong', () => {
   const order = [3, 0, 1, 2].reduce((board, key, at) => place(board, options[key], at), start);
   const checked = takeBackWrong(order, answers);
   expect(read(checked.placed)).toBe('the - the -');

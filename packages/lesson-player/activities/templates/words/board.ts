@@ -3,8 +3,8 @@ import type { WordOption } from '../kit';
 type Place = WordOption | undefined;
 
 /**
- * Words between their bank and the places they belong to. Each word is in one place only: its slot
- * in the bank, which is its `key`, or one of `placed`.
+ * The words in the word bank and in the answer. Each is in one place only: in `bank` at the index of its
+ * `key`, or in `placed`.
  */
 export type Board = { placed: Place[]; bank: Place[] };
 
@@ -23,21 +23,21 @@ export const isFull = ({ placed }: Board) => placed.every(Boolean);
 
 export const firstEmpty = ({ placed }: Board) => placed.findIndex((option) => !option);
 
-/** Takes a word from the bank to a place; what isn't possible changes nothing. */
+/** Moves a word from the word bank to a slot. Returns the same board if that isn't possible. */
 export const place = (board: Board, { key }: WordOption, at: number): Board => {
   const option = board.bank[key];
   if (!option || board.placed[at] || !(at in board.placed)) return board;
   return { placed: put(board.placed, at, option), bank: put(board.bank, key, undefined) };
 };
 
-/** Takes a word back from a place to the bank. */
+/** Moves a word from its slot back to the word bank. */
 export const takeBack = (board: Board, at: number): Board => {
   const option = board.placed[at];
   if (!option) return board;
   return { placed: put(board.placed, at, undefined), bank: put(board.bank, option.key, option) };
 };
 
-/** Takes back the words that are wrong, marked as such. */
+/** Returns the wrong words to the word bank and marks them. */
 export const takeBackWrong = (board: Board, answers: string[]): Board =>
   answers.reduce((now, answer, at) => {
     const option = now.placed[at];
@@ -46,7 +46,7 @@ export const takeBackWrong = (board: Board, answers: string[]): Board =>
     return { ...back, bank: put(back.bank, option.key, { ...option, isWrong: true }) };
   }, board);
 
-/** Puts the first words where they belong and all others back into the bank. */
+/** Places the first `count` words correctly and returns all others to the bank. */
 export const fillAnswers = (options: WordOption[], answers: string[], count: number): Board =>
   answers.slice(0, count).reduce((board, answer, at) => {
     const option = board.bank.find((word) => word?.text === answer);

@@ -4,7 +4,7 @@ import { bracketed, readable } from '../blanks/text';
 import { useTries, type WordOption } from '../kit';
 import { emptyBoard, fillAnswers, firstEmpty, place, takeBack, toOptions } from './board';
 
-/** The words of a sentence between their pool and the slots of the answer. */
+/** Moves the words of a sentence between the word bank and the answer, and checks the answer. */
 export const useSentence = (text?: string) => {
   const tries = useTries();
   const [words] = useState(() => bracketed(text).map(readable));
@@ -26,13 +26,13 @@ export const useSentence = (text?: string) => {
         ),
       ),
     checkAnswer: () => {
-      // The words go back soon; a second verdict on them would only be heard twice.
+      // Ignores presses while the verdict is shown, otherwise screen readers announce it twice.
       if (tries.verdict === false) return;
       if (board.placed.map((option) => option?.text).join(' ') === sentence) tries.accept();
       else tries.refuse(resetAllUserAnswers);
     },
     handleHintPress: () => {
-      // The hint takes the place of the wrong sentence, and must not be cleared in its stead.
+      // Cancels the reset of the wrong sentence, which would clear the hint.
       tries.clear();
       const count = tries.hintType === 'hint' ? Math.round(words.length / 2) : words.length;
       setBoard(fillAnswers(options, words, count));

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = Omit<ImageProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  children?: ReactNode;
+};
+
+export const BackgroundImage = ({ style, imageStyle, children, ...picture }: Props) => (
+  <View style={style}>
+    <Image {...picture} style={[StyleSheet.absoluteFill, styles.picture, imageStyle]} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // Lets bundled images fill the view, because React Native gives them a fixed size by default.
+  picture: { width: 'auto', height: 'auto' },
+});

@@ -1,0 +1,6 @@
+import { openExternalPageOrThrow } from '@talkvane/platform';
+import { showErrorToast } from '../toasts/toast';
+
+/** Opens a web page outside the app. Never rejects: a failure shows an error toast. */
+export const openExternalPage = (address: string) =>
+  openExternalPageOrThrow(address).catch(showErrorToast);

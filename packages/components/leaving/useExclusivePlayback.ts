@@ -1,0 +1,24 @@
+import { soundAtom } from '@talkvane/atoms';
+import { useStore } from 'jotai';
+import { useCallback, useEffect, useState } from 'react';
+import { useIsScreenFocused } from './useIsScreenFocused';
+
+/**
+ * Pauses an audio or video player when another screen covers it and, if `isStopped`, when another player
+ * starts. Returns a function that the player calls when it starts. `pause` must be stable between renders.
+ */
+export const useExclusivePlayback = (pause: () => void, isStopped = true) => {
+  const store = useStore();
+  const [identity] = useState(() => `${Math.random()}`);
+  const isFocused = useIsScreenFocused();
+  useEffect(() => {
+    if (!isFocused) pause();
+  }, [isFocused, pause]);
+  useEffect(() => {
+    if (!isStopped) return;
+    return store.sub(soundAtom, () => {
+      if (store.get(soundAtom) !== identity) pause();
+    });
+  }, [store, identity, isStopped, pause]);
+  return useCallback(() => store.set(soundAtom, identity), [store, identity]);
+};

@@ -1,0 +1,43 @@
+import { useState, type PropsWithChildren } from 'react';
+import { View } from 'react-native';
+
+/**
+ * Stays as high as its tallest content so far, so that the content below doesn't move. Starts again when its
+ * width changes. `minHeight` is the expected final height.
+ */
+export const KeepHeight = ({
+  minHeight = 0,
+  children,
+}: PropsWithChildren<{ minHeight?: number }>) => {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  return (
+    <View style={{ minHeight: Math.max(minHeight, size.height), justifyContent: 'center' }}>
+      <View
+        onLayout={({ nativeEvent: { layout } }) =>
+          setSize(({ width, height }) => ({
+            width: layout.width,
+            height: layout.width === width ? Math.max(height, layout.height) : layout.height,
+          }))
+        }
+      >
+        {children}
+      </View>
+    </View>
+  );
+};
+
+/** Keeps the space of a child that was removed, so that its neighbors don't move. */
+export const KeepSpace = ({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) => {
+  const [size, setSize] = useState({});
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (!isEmpty) setSize({ width: layout.width, height: layout.height });
+      }}
+      // Keeps a child that is moving in front of its neighbors' empty spaces.
+      style={isEmpty ? size : { zIndex: 1 }}
+    >
+      {children}
+    </View>
+  );
+};

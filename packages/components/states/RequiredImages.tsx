@@ -1,0 +1,20 @@
+import { useCallback, useState, type ReactNode } from 'react';
+import { FailedImagesContext } from '../pieces/ImageRetry';
+import { FailedState } from './FailedState';
+
+/** Wraps images that a question needs. If one fails to load, an error with a retry button appears above. */
+export const RequiredImages = ({ children }: { children: ReactNode }) => {
+  const [retries, setRetries] = useState<(() => void)[]>([]);
+  const reportFailed = useCallback((tryAgain: () => void) => {
+    setRetries((all) => [...all, tryAgain]);
+    return () => setRetries((all) => all.filter((one) => one !== tryAgain));
+  }, []);
+  return (
+    <FailedImagesContext value={reportFailed}>
+      {!!retries.length && (
+        <FailedState picture={null} onRetry={() => retries.forEach((tryAgain) => tryAgain())} />
+      )}
+      {children}
+    </FailedImagesContext>
+  );
+};

@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+import { useLatest } from '@talkvane/utils';
+import type { SoundControls } from './useSound';
+
+const PAUSE_MS = 700;
+/** If a sound doesn't load within this time, the student can continue without it. */
+const LOAD_TIMEOUT_MS = 20_000;
+
+/**
+ * Calls `onReproduce` shortly after the sound has ended, and `onLoadFailed` if it fails to load. By default,
+ * a missing sound counts as heard.
+ */
+export const useOnSoundEnd = (
+  { url, status, sliderValue }: SoundControls,
+  onReproduce?: () => void,
+  onLoadFailed = onReproduce,
+) => {
+  const latest = useLatest(onReproduce);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Some sounds have no known duration, so `sliderValue` never reaches 1.
+  const isAtEnd = sliderValue === 1 || !!status.didJustFinish;
+
+  useEffect(() => {
+    // No cleanup here: the sound rewinds during the pause, and this effect's rerun would cancel the timer.
+    if (isAtEnd && latest.current) timer.current = setTimeout(latest.current, PAUSE_MS);
+  }, [isAtEnd, latest]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const { isLoaded } = status;
+  const latestOnLoadFailed = useLatest(onLoadFailed);
+  useEffect(() => {
+    if (isLoaded) return;
+    const timeout = setTimeout(() => latestOnLoadFailed.current?.(), url ? LOAD_TIMEOUT_MS : 0);
+    return () => clearTimeout(timeout);
+  }, [url, isLoaded, latestOnLoadFailed]);
+};

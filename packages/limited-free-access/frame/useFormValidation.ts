@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { announce } from '@talkvane/platform';
+
+type Focusable = { focus: () => void } | null;
+
+/**
+ * Validates a form. Fields show errors only after the first `check`, and update while the student types.
+ * `check` returns whether all rules pass, and focuses the first field that fails.
+ */
+export const useFormValidation = <Field extends string>(rules: Record<Field, boolean>) => {
+  const { t } = useTranslation();
+  const [isChecked, setIsChecked] = useState(false);
+  const fields = useRef<Partial<Record<Field, Focusable>>>({});
+  const focus = (field: Field) => fields.current[field]?.focus();
+  const check = () => {
+    setIsChecked(true);
+    const failing = (Object.keys(rules) as Field[]).find((field) => !rules[field]);
+    if (!failing) return true;
+    announce(t('preferences.editProfile.error.title'));
+    focus(failing);
+    return false;
+  };
+  /** Returns the props for the field that a rule checks. */
+  const getFieldProps = (field: Field) => ({
+    error: isChecked && !rules[field],
+    ref: (element: Focusable) => {
+      fields.current[field] = element;
+    },
+  });
+  return { check, focus, getFieldProps };
+};

@@ -1,0 +1,13 @@
+const FIRST_MS = 15_000;
+const MAX_DELAY_MS = 4 * 60_000;
+
+/** The pause before the next try. It doubles after each failure, so as not to overload the server. */
+export const backoffDelay = (failures: number, firstMs = FIRST_MS, longestMs = MAX_DELAY_MS) =>
+  Math.min(firstMs * 2 ** (failures - 1), longestMs);
+
+/** A `refetchInterval` that refetches a failed query until it succeeds, with growing pauses. */
+export const refetchWhileFailing = ({
+  state,
+}: {
+  state: { status: string; errorUpdateCount: number };
+}) => state.status === 'error' && backoffDelay(state.errorUpdateCount);

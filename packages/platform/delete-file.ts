@@ -1,0 +1,10 @@
+import { File } from 'expo-file-system';
+
+/** Deletes a temporary file. Phones clear their cache automatically, but only when they run out of space. */
+export const deleteFile = (address: string) => {
+  try {
+    new File(address).delete();
+  } catch {
+    // The phone has deleted the file already.
+  }
+};

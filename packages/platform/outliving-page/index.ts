@@ -1,2 +1,0 @@
-/** Phones end what is under way with the app; nothing can be done about it. */
-export const outlivingPage = {};

@@ -1,0 +1,12 @@
+import { log } from '../report';
+import { secureStorage } from '../secure-storage';
+
+/** Stores links and tokens that expire within hours or days, and that can be fetched again at any time. */
+export const shortLivedSecrets: Pick<typeof secureStorage, 'getItem' | 'setItem'> = {
+  getItem: (key) =>
+    secureStorage.getItem(key).catch(() => {
+      log.error('A passing secret could not be read');
+      return null;
+    }),
+  setItem: secureStorage.setItem,
+};

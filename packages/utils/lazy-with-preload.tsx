@@ -1,0 +1,112 @@
+import { canRestart, reportError, restartApp } from '@talkvane/platform';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+
+/** The pauses before automatic retries, which the student doesn't notice. */
+const PAUSES_MS = [500, 1500];
+const LONG_PAUSE_MS = 15_000;
+
+/** After this time, the student sees an error. Code that arrives later is still used. */
+const LOAD_TIMEOUT_MS = 30_000;
+
+const noop = () => {};
+const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+const rejectAfterTimeout = async () => {
+  await pause(LOAD_TIMEOUT_MS);
+  throw new Error('The code of a part did not come in time');
+};
+
+export type Load<Props> = () => Promise<ComponentType<Props>>;
+
+type Fallbacks<Props> = {
+  /** Shown while the code loads. Leave it out for parts that nobody misses at once. */
+  fallback?: ReactNode | ((props: Props) => ReactNode);
+  /** Shown if the code fails to load. Without it, the part renders nothing and keeps retrying. */
+  Failed?: ComponentType<Props & { tryAgain: () => void }>;
+};
+
+export type PreloadableComponent<Props> = ComponentType<Props> & {
+  /** Preloads the code. Failures are ignored, because rendering the part requests the code again. */
+  preload: () => Promise<void>;
+};
+
+/**
+ * A component whose code the browser loads when it is first rendered.
+ *
+ * `lazyWithPreload(() => import('./Calendar').then((module) => module.Calendar), { fallback, Failed })`
+ */
+export const lazyWithPreload = <Props extends object>(
+  load: Load<Props>,
+  { fallback = null, Failed }: Fallbacks<Props> = {},
+): PreloadableComponent<Props> => {
+  let loaded: ComponentType<Props> | undefined;
+  let request: Promise<void> | undefined;
+  const requestCode = async () => {
+    try {
+      loaded = await load();
+    } catch (error) {
+      request = undefined;
+      throw error;
+    }
+  };
+  /**
+   * All callers share one request. A second one during the first could run the code before the code that it
+   * depends on has loaded.
+   */
+  const fetchCode = () => (request ??= requestCode());
+
+  let running: Promise<void> | undefined;
+  let failures = 0;
+
+  const loadWithRetries = async () => {
+    for (let tries = 0; ; tries++) {
+      try {
+        await (Failed ? Promise.race([fetchCode(), rejectAfterTimeout()]) : fetchCode());
+        return;
+      } catch (error) {
+        const ms = PAUSES_MS[tries] ?? (Failed ? undefined : LONG_PAUSE_MS);
+        // Only failed downloads are retried, because code that fails to run would fail again.
+        const isDownloadError = error instanceof Error && error.name === 'AsyncRequireError';
+        if (ms === undefined || !isDownloadError) {
+          failures += 1;
+          reportError(error);
+          return;
+        }
+        await pause(ms);
+      }
+    }
+  };
+
+  const Part = (props: Props) => {
+    const Loaded = loaded;
+    const [state, setState] = useState<'waiting' | 'settled'>('waiting');
+
+    useEffect(() => {
+      if (Loaded || state === 'settled') return;
+      let isMounted = true;
+      running ??= loadWithRetries().finally(() => (running = undefined));
+      running.then(() => isMounted && setState('settled'));
+      return () => {
+        isMounted = false;
+      };
+    }, [Loaded, state]);
+
+    useEffect(() => {
+      if (Loaded || state === 'waiting') return;
+      // Phones don't have this event, and don't need it because they install all code with the app.
+      const onOnline = () => setState('waiting');
+      globalThis.addEventListener?.('online', onOnline);
+      return () => globalThis.removeEventListener?.('online', onOnline);
+    }, [Loaded, state]);
+
+    if (Loaded) return <Loaded {...props} />;
+    if (state === 'waiting') return typeof fallback === 'function' ? fallback(props) : fallback;
+    if (!Failed) return null;
+    // After a second failure, the app restarts: a new version may have replaced the code.
+    const tryAgain = async () => {
+      if (failures > 1 && (await canRestart())) restartApp();
+      else setState('waiting');
+    };
+    return <Failed {...props} tryAgain={tryAgain} />;
+  };
+  return Object.assign(Part, { preload: () => fetchCode().then(noop, noop) });
+};

@@ -1,0 +1,35 @@
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+
+/**
+ * Returns the same object until a field changes, so that a context's consumers only re-render for changes.
+ * The names of the fields must stay the same.
+ */
+export const useShallowMemo = <Fields extends object>(fields: Fields): Fields =>
+  // eslint-disable-next-line react-hooks/exhaustive-deps, react-hooks/use-memo -- each field is one
+  useMemo(() => fields, Object.values(fields));
+
+/** Returns a ref with the latest value, for callbacks that must not change with the value. */
+export const useLatest = <T>(value: T) => {
+  const latest = useRef(value);
+  useLayoutEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+};
+
+type Actions = Record<string, (...args: never[]) => unknown>;
+
+/** Returns functions that keep their identity, and that call the functions of the latest render. */
+export const useStableCallbacks = <Given extends Actions>(actions: Given): Given => {
+  const latest = useLatest(actions);
+  const [callbacks] = useState(
+    () =>
+      Object.fromEntries(
+        Object.keys(actions).map((name) => [
+          name,
+          (...args: never[]) => latest.current[name](...args),
+        ]),
+      ) as Given,
+  );
+  return callbacks;
+};

@@ -1,0 +1,38 @@
+import { announce } from '@talkvane/platform';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useIsGamificationEnabled, useRefreshGame } from '../../gamification';
+import { useNotificationContext } from '../../notifications/NotificationProvider';
+import { useUserProgressContext } from '../../session';
+import { LiveClassesStatus } from '../data/live-class';
+
+const { CLASS_READY, JOINED } = LiveClassesStatus;
+
+/**
+ * Refetches the data that a class changes outside its card. Notifications change when the teacher is ready or
+ * the student joins. Progress, points and the teacher's feedback change when the class is over.
+ */
+export const useRefetchOnClassChange = (status: LiveClassesStatus) => {
+  const { t } = useTranslation();
+  const { resetNotifications } = useNotificationContext();
+  const { updateUserProgress } = useUserProgressContext();
+  const isGameOn = useIsGamificationEnabled();
+  const refreshGame = useRefreshGame();
+  const queryClient = useQueryClient();
+  const before = useRef(status);
+
+  const follow = useEffectEvent((from: LiveClassesStatus) => {
+    if (from === status) return;
+    if ([CLASS_READY, JOINED].some((one) => one === from || one === status)) resetNotifications();
+    if (status === CLASS_READY) announce(t('vtapp.studybundle.gc.joinClassMsg'));
+    if (from !== JOINED) return;
+    void updateUserProgress();
+    if (isGameOn) refreshGame();
+    void queryClient.invalidateQueries({ queryKey: ['private-class-lesson'] });
+  });
+  useEffect(() => {
+    follow(before.current);
+    before.current = status;
+  }, [status]);
+};

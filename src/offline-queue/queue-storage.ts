@@ -1,0 +1,136 @@
+import { reportError, storage } from '@talkvane/platform';
+import { parseIfJson } from '@talkvane/utils';
+import {
+  handlerOf,
+  mergeItems,
+  queueHandlers,
+  type QueueItem,
+  type QueueItemOf,
+} from './queue-handlers';
+
+/** A queued item, and when the server refused it. */
+type StoredItem = QueueItem & {
+  /** The hours, counted since 1970, in which the item was refused. */
+  refusedIn?: number[];
+};
+const HOUR_MS = 60 * 60 * 1000;
+
+const keyOf = (personId: number) => `unsent-${personId}`;
+/** The storage key of versions up to 3.40. There, a finished quiz was one item together with its answers. */
+const legacyKeyOf = (personId: number) => `finishedLessons-${personId}`;
+type LegacyItem = StoredItem | { type: 'Unit Assessment'; id: number };
+
+const isSame = (one: QueueItem) => (other: QueueItem) =>
+  one.type === other.type && `${one.id}` === `${other.id}`;
+
+/** Items that couldn't be stored, by student. They are lost when the page closes. */
+const inMemory = new Map<number, StoredItem[]>();
+const inMemoryOf = (personId: number) => inMemory.get(personId) ?? [];
+
+const readList = async <One>(key: string) => {
+  const stored = parseIfJson((await storage.getItem(key)) ?? '[]');
+  return Array.isArray(stored) ? (stored as One[]) : [];
+};
+
+const readAll = async (personId: number) => {
+  const [old, stored] = await Promise.all([
+    readList<LegacyItem>(legacyKeyOf(personId)),
+    readList<StoredItem>(keyOf(personId)),
+  ]);
+  const known = old.flatMap((one): StoredItem[] =>
+    one.type === 'Unit Assessment'
+      ? (['Answers', 'Lesson'] as const).map((type) => ({ type, id: one.id }))
+      : [one],
+  );
+  const list = [...known, ...stored].filter(({ type }) => type in queueHandlers);
+  return [...list, ...inMemoryOf(personId).filter((one) => !list.some(isSame(one)))];
+};
+
+let lastChange: Promise<unknown> = Promise.resolve();
+const change = (personId: number, edit: (list: StoredItem[]) => StoredItem[]) => {
+  lastChange = lastChange.then(async () => {
+    try {
+      const list = edit(await readAll(personId));
+      if (list.length) await storage.setItem(keyOf(personId), JSON.stringify(list));
+      else await storage.removeItem(keyOf(personId));
+      await storage.removeItem(legacyKeyOf(personId));
+      inMemory.delete(personId);
+    } catch (error) {
+      reportError(error);
+      inMemory.set(personId, edit(inMemoryOf(personId)));
+    }
+  });
+  return lastChange;
+};
+
+const toQueueItem = ({ refusedIn: _, ...item }: StoredItem): QueueItem => item;
+
+/** Whether the student has done more since `sent` was sent. */
+const isNewer = (one: StoredItem, sent: QueueItem) =>
+  !!handlerOf(sent).merge && JSON.stringify(toQueueItem(one)) !== JSON.stringify(sent);
+
+/** The persisted offline queue, which survives a closed app and a lost connection. */
+export const queueStorage = {
+  list: async (personId: number): Promise<QueueItem[]> => {
+    await lastChange;
+    const list = await readAll(personId).catch((error) => {
+      reportError(error);
+      return inMemoryOf(personId);
+    });
+    return list.map(toQueueItem);
+  },
+  add: (personId: number, item: QueueItem) =>
+    change(personId, (list) =>
+      list.some(isSame(item))
+        ? // An unchanged item keeps its refusals.
+          list.map((one) =>
+            isSame(item)(one) && JSON.stringify(toQueueItem(one)) !== JSON.stringify(item)
+              ? mergeItems(one, item)
+              : one,
+          )
+        : [...list, item],
+    ),
+  remove: (personId: number, item: QueueItem) =>
+    change(personId, (list) => list.filter((one) => !isSame(item)(one) || isNewer(one, item))),
+  /** Records a refusal, by the school or a gateway, and returns all hours with refusals. */
+  addRefusal: async (personId: number, item: QueueItem) => {
+    const hour = Math.floor(Date.now() / HOUR_MS);
+    let refusedIn = [hour];
+    await change(personId, (list) =>
+      list.map((one) => {
+        if (!isSame(item)(one)) return one;
+        refusedIn = [...new Set([...(one.refusedIn ?? []), hour])];
+        return { ...one, refusedIn };
+      }),
+    );
+    return refusedIn;
+  },
+  /** Whether closing the page would lose items. */
+  isMemoryOnly: (personId: number) =>
+    // If the browser blocks its storage, items are in memory only, and nothing is stored under either key.
+    !!inMemoryOf(personId).length ||
+    [keyOf, legacyKeyOf].every((key) => storage.peek(key(personId)) === null),
+};
+
+/** Pending items of one kind. The school's responses don't include them yet. */
+export const pendingItems = async <Type extends QueueItem['type']>(
+  personId: number | undefined,
+  type: Type,
+) =>
+  (personId ? await queueStorage.list(personId) : []).filter(
+    (item): item is QueueItemOf<Type> => item.type === type,
+  );
+
+/**
+ * A response from the school, and the items of one kind that it may not include. These are also the items
+ * that were sent in the meantime, because responses can arrive out of order.
+ */
+export const fetchWithPendingItems = async <Data, Type extends QueueItem['type']>(
+  personId: number | undefined,
+  type: Type,
+  sendRequest: () => Promise<Data>,
+) => {
+  const before = await pendingItems(personId, type);
+  const response = await sendRequest();
+  return [response, [...before, ...(await pendingItems(personId, type))]] as const;
+};

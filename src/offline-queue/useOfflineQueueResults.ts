@@ -1,0 +1,51 @@
+import { useToastMessage } from '@talkvane/components';
+import { useQueryClient } from '@tanstack/react-query';
+import { useSetAtom } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { useToast, type GamificationAward } from '../gamification';
+import { getCourseTitleParts } from '../lessons/course-lesson';
+import { useMidlevelDialog } from '../lessons/progress/useMidlevelDialog';
+import { reloadLessons } from '../lessons/useLessons';
+import { finishedPracticeAtom } from '../practice/carousel/finished-practice';
+import { useUserProgressContext } from '../session';
+import type { SendResponse } from './queue-handlers';
+import type { SendResult } from './send';
+
+/** Handles the result of sending an item: refetches data, and shows awards and warnings to the student. */
+export const useOfflineQueueResults = () => {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const { showToast } = useToastMessage();
+  const { updateUserProgress } = useUserProgressContext();
+  const { showCompletionToast } = useToast();
+  const { showIfWanted } = useMidlevelDialog();
+  const setFinishedPractice = useSetAtom(finishedPracticeAtom);
+  const warn = (message: string) => showToast({ message, type: 'warning' });
+
+  const handleSent = ({ item: { type, id }, response, isAwaited }: SendResult) => {
+    if (type === 'Answers') showIfWanted(response as SendResponse<'Answers'>);
+    if (type !== 'Lesson' && type !== 'Practice') return;
+    // Not awaited, because offline these requests end only after a reconnect.
+    if (type === 'Lesson') void reloadLessons(queryClient);
+    void updateUserProgress();
+    if (type === 'Practice') setFinishedPractice({ id });
+    // A lesson's own screen shows its award, or skips it.
+    else if (isAwaited) return;
+    const award = response as GamificationAward | null;
+    // `overTheLimitActivity` means that the activity had already earned its points. A retry then shows no
+    // award, because an earlier try may have earned them.
+    if (award && (isAwaited || !award.overTheLimitActivity)) showCompletionToast(award);
+  };
+
+  return (result: SendResult, isMemoryOnly: boolean) => {
+    const { item, status, isAwaited } = result;
+    if (status === 'sent') return handleSent(result);
+    const isGivenUp = status === 'given up';
+    if (item.type === 'Industries' && isGivenUp) warn(t('industrycontent.selected.saveError'));
+    if (item.type !== 'Lesson' && item.type !== 'Practice') return;
+    const title = getCourseTitleParts(item.title).join(', ');
+    if (isGivenUp) warn(t('vtapp.lessons.givenUp', { title: title && ` (${title})` }));
+    // Warns the student, because the work looks unfinished until the next attempt.
+    else if (isAwaited && !isMemoryOnly) warn(t('vtapp.lessons.notSaved'));
+  };
+};

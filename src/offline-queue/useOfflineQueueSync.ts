@@ -1,0 +1,89 @@
+import { useToastMessage } from '@talkvane/components';
+import { backoffDelay, useUnsaved } from '@talkvane/platform';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState } from 'react-native';
+import { onSendResult, pendingStatus, sendAll } from './send';
+import { useSender } from './useOfflineQueue';
+import { useOfflineQueueResults } from './useOfflineQueueResults';
+
+/** The pause before the first retry. Short, because most failures are brief. */
+const FIRST_PAUSE_MS = 1000;
+
+/**
+ * Sends pending items at start-up, on resume and on reconnect, and with backoff while some are left. When
+ * the app goes to the background, it may be killed, so all items are sent at once: the school dates a
+ * lesson by its arrival, and one that arrives tomorrow breaks a streak.
+ */
+export const useOfflineQueueSync = () => {
+  const { t } = useTranslation();
+  const { showToast } = useToastMessage();
+  const sender = useSender();
+  const handleResult = useOfflineQueueResults();
+  /** Whether the student has been warned that closing the page would lose items. */
+  const wasMemoryOnly = useRef(false);
+  const [isMemoryOnly, setMemoryOnly] = useState(false);
+  useUnsaved(isMemoryOnly);
+
+  const checkPending = useEffectEvent(async () => {
+    const pending = sender ? await pendingStatus(sender) : { count: 0, isMemoryOnly: false };
+    if (pending.isMemoryOnly !== wasMemoryOnly.current) {
+      wasMemoryOnly.current = pending.isMemoryOnly;
+      setMemoryOnly(pending.isMemoryOnly);
+      const message = t(pending.isMemoryOnly ? 'vtapp.lessons.keepOpen' : 'vtapp.lessons.mayClose');
+      showToast({ message, type: pending.isMemoryOnly ? 'warning' : 'success' });
+    }
+    return pending;
+  });
+  const send = useEffectEvent(async (isLast: boolean) => sender && sendAll(sender, isLast));
+  const onResult = useEffectEvent(handleResult);
+
+  const personId = sender?.id;
+  useEffect(() => {
+    if (!personId) return;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let attempts = 0;
+
+    const scheduleRetry = async () => {
+      const pending = await checkPending();
+      if (pending.count && !isOver)
+        timer ??= setTimeout(flush, backoffDelay(attempts, FIRST_PAUSE_MS));
+      return pending;
+    };
+    const flush = async (isLast = false) => {
+      clearTimeout(timer);
+      timer = undefined;
+      attempts += 1;
+      await send(isLast);
+      await scheduleRetry();
+    };
+    /** Restarts the backoff, because the reason for the failures may be gone. */
+    const flushNow = (isLast?: boolean) => {
+      attempts = 0;
+      void flush(isLast);
+    };
+
+    flushNow();
+    const unsubscribe = onSendResult(async (result) => {
+      if (result.status === 'unsent' && result.isAwaited) {
+        clearTimeout(timer);
+        timer = undefined;
+        attempts = 1;
+      }
+      onResult(result, (await scheduleRetry()).isMemoryOnly);
+    });
+    const unsubscribeOnline = onlineManager.subscribe((isOnline) => isOnline && flushNow());
+    const appStateListener = AppState.addEventListener('change', (state) => {
+      if (state === 'active' || state === 'background') flushNow(state === 'background');
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+      unsubscribe();
+      unsubscribeOnline();
+      appStateListener.remove();
+    };
+  }, [personId]);
+};

@@ -1,0 +1,32 @@
+import { log, useOnAppResume } from '@talkvane/platform';
+import { onlineManager } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { homeScreenRefreshAtom } from '../../live-classes/state/atoms';
+
+/** Calls back on mount, and when the student refreshes the home, returns to the app or is online again. */
+export const useOnRefresh = (callback: () => void) => {
+  useOnAppResume(callback, [useAtomValue(homeScreenRefreshAtom)], true);
+  const goOnline = useEffectEvent(callback);
+  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && goOnline()), []);
+};
+
+type ProviderRequest = () => Promise<unknown>;
+
+/** Asks an external provider for the student's result. Repeats failed requests at the next refresh. */
+export const useRetryOnRefresh = () => {
+  const failed = useRef<[ProviderRequest, string][]>([]);
+  const sendRequest = async (request: ProviderRequest, failure: string) => {
+    try {
+      await request();
+    } catch (error) {
+      log.error(failure, error);
+      failed.current.push([request, failure]);
+    }
+  };
+  // One after the other, because each request refetches the list and the last response wins.
+  useOnRefresh(async () => {
+    for (const request of failed.current.splice(0)) await sendRequest(...request);
+  });
+  return sendRequest;
+};

@@ -1,0 +1,21 @@
+import { backoffDelay, fetchJson, type Environment } from '@talkvane/platform';
+import { asRecord, KravelConfigService, type KravelConfig } from '@talkvane/services';
+import { queryOptions } from '@tanstack/react-query';
+import { hostsConfig } from '../config/hosts';
+
+/** Requests the flags without axios, which visitors don't need, so that browsers show the log-in sooner. */
+const fetchAsVisitor = async (environment: Environment) => {
+  const address = `${hostsConfig[environment].kravelServiceUrl}/configurations`;
+  return asRecord(await fetchJson<KravelConfig>(address));
+};
+
+/** The feature flags, refetched until they have loaded. Prefetched at start-up. */
+export const kravelConfigQuery = (environment: Environment, isSignedIn: boolean) =>
+  queryOptions({
+    queryKey: ['switches', environment],
+    queryFn: () =>
+      isSignedIn ? KravelConfigService.getKravelConfig(environment) : fetchAsVisitor(environment),
+    staleTime: Infinity,
+    retry: true,
+    retryDelay: (failures) => backoffDelay(failures + 1, 2000, 60_000),
+  });

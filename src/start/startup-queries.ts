@@ -1,0 +1,103 @@
+import { errorReports, reportError, secureStorage, storage } from '@talkvane/platform';
+import { deviceCountryQuery } from '../config/device-country';
+import { environmentAtom } from '../config/environment';
+import { activateAtStart, VISITOR_TIMEOUT_MS } from '../config/remote-config';
+import { hostsConfig } from '../config/hosts';
+import {
+  deviceLanguage,
+  initTranslationWithXHREndpoint,
+  PREFERRED_LANG,
+} from '../config/localization';
+import { lessonsQuery } from '../lessons/lessons-query';
+import { addStartInterceptor } from '../session/authorization';
+import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
+import { SIGN_IN_KEY, SIGNED_OUT, signInAtStart } from '../session/login-state';
+import { profileQuery } from '../session/profile-query';
+import { kravelConfigQuery } from '../session/kravel-config-query';
+import { userProgressQuery } from '../session/user-progress-query';
+import { initErrorReporting } from './error-reporting';
+import { queryClient } from './queryClient';
+
+const noop = () => {};
+
+initErrorReporting();
+
+/**
+ * The requests that every start waits for. Browsers load this module first, with as little code as possible,
+ * so that the requests run while the rest of the code loads.
+ */
+export const startupQueries: Promise<unknown>[] = [queryClient.prefetchQuery(deviceCountryQuery)];
+const environment = environmentAtom.init;
+const language = storage.peek(PREFERRED_LANG);
+if (language !== undefined) {
+  errorReports.setTag('environment', environment);
+  const address = hostsConfig[environment].thirdpartyService;
+  startupQueries.push(
+    initTranslationWithXHREndpoint(address, language || deviceLanguage).catch(reportError),
+  );
+}
+const stored = secureStorage.peek(SIGN_IN_KEY);
+const storedSignIn = signInAtStart(stored ?? null);
+// An expired token isn't used here, because the session refreshes it first.
+const signIn = storedSignIn.isOutdated ? SIGNED_OUT : storedSignIn;
+const config = hostsConfig[environment];
+
+if (signIn.token) addStartInterceptor(signIn, config);
+
+/** The storage key for the last value of the mini-lesson flag. */
+const LAST_WITH_MINI_LESSONS = 'LAST_WITH_MINI_LESSONS';
+
+/**
+ * Which lessons to request depends on a beta flag. The request starts with the flag's last value, and is
+ * repeated if that has changed.
+ */
+const prefetchFlagsAndLessons = async (contactId: string) => {
+  const { courseServiceHost, kravelServiceUrl } = config;
+  const flag = (feature: BetaFeature) => betaFlagQuery(kravelServiceUrl, contactId, feature);
+  const prefetchLessons = (isMiniLessonUser: boolean) =>
+    queryClient.prefetchQuery({
+      ...lessonsQuery({ courseServiceHost, contactId, isMiniLessonUser }),
+      // Keeps the response in the cache until the home uses it.
+      gcTime: 10_000,
+    });
+
+  const flags = Promise.all(
+    BETA_FEATURES.map((feature) => queryClient.prefetchQuery(flag(feature))),
+  );
+  const last = storage.peek(LAST_WITH_MINI_LESSONS);
+  const early = last ? prefetchLessons(last === 'true') : undefined;
+  await flags;
+  const miniLesson = queryClient.getQueryData(flag('MINI_LESSON').queryKey);
+  if (!miniLesson || `${miniLesson.enabled}` === last) return early;
+  storage.setItem(LAST_WITH_MINI_LESSONS, `${miniLesson.enabled}`).catch(noop);
+  await prefetchLessons(miniLesson.enabled);
+};
+
+if (stored !== undefined) {
+  startupQueries.push(
+    activateAtStart(),
+    queryClient.prefetchQuery(kravelConfigQuery(environment, !!signIn.user)),
+  );
+}
+export const { user } = signIn;
+if (user) {
+  startupQueries.push(
+    queryClient.prefetchQuery(profileQuery(environment, user.id)),
+    queryClient.prefetchQuery(userProgressQuery(config.progressServiceUrl, user)),
+    prefetchFlagsAndLessons(user.contactId),
+  );
+}
+
+const STUDENT_TIMEOUT_MS = 200;
+
+/**
+ * Resolves with the responses, or after a short timeout, so that a fast start shows no loading screen. The
+ * timeout is longer for visitors, because the responses decide which page they see first.
+ */
+export const waitForStartupQueries = () => {
+  const timeout = storedSignIn.user ? STUDENT_TIMEOUT_MS : VISITOR_TIMEOUT_MS;
+  return Promise.race([
+    Promise.all(startupQueries),
+    new Promise((done) => setTimeout(done, timeout)),
+  ]);
+};

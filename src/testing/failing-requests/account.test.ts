@@ -1,0 +1,202 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import type { School } from '../../../school/school';
+import {
+  InitialCheckRoute,
+  PlacementExamRoute,
+  ProfileRoute,
+  TabRoute,
+} from '../../navigation/routes';
+import { testLines } from './table';
+import {
+  all,
+  open,
+  press,
+  runWithFailures,
+  see,
+  studentNamed,
+  turnTo,
+  write,
+  type Line,
+  type Step,
+} from './visit';
+
+const offerFreeAccess = ({ world }: School) => {
+  world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
+};
+const newcomer: Partial<Line> = { as: null, prepare: offerFreeAccess };
+const NUMBER = '2025550143';
+
+const goToPhone = all(
+  press(/Start for free|TRY US FREE/),
+  press("Let's go"),
+  see(/^\+1 \(United States/),
+);
+const goToCode = all(goToPhone, write('Phone number', NUMBER));
+const writeCode: Step = async (app) => {
+  await write('Digit 1', '')(app);
+  await write('Digit 1', app.school.world.prod.phoneCodes.get(`+1${NUMBER}`)!.code)(app);
+};
+const NO_CODE = /^We couldn't confirm that code/;
+const choose = (label: string, choice: RegExp) =>
+  all(press(new RegExp(`^${label}`)), turnTo(choice), press('OK'));
+const goToAccount = all(
+  goToCode,
+  writeCode,
+  write('First name', 'Ada'),
+  write('Last name', 'Stone'),
+  choose('Your age', /25-34/),
+  press('Continue'),
+  write('Email', 'ada@mail.example'),
+  write('Choose a password', 'abcdef1'),
+  write('The password again', 'abcdef1'),
+  press(/^I agree/),
+);
+const goToLevels = all(goToAccount, press('Continue'), press(/new to English/));
+const AGES = ['age-range'];
+const refetchAges: Step = async ({ queryClient }) => {
+  void queryClient.resetQueries({ queryKey: AGES });
+};
+const seeAges: Step = ({ queryClient }) =>
+  waitFor(() => expect(queryClient.getQueryData(AGES)).toBeDefined(), { timeout: 25_000 });
+const newcomers = ({ world }: School) =>
+  world.prod.students.filter(({ email }) => email === 'ada@mail.example');
+
+const profile = open([TabRoute.PROFILE_STACK, ProfileRoute.PROFILE]);
+
+const newAccount: Line = {
+  ...newcomer,
+  reach: goToAccount,
+  step: press('Continue'),
+  works: /new to English/,
+  done: (school) => newcomers(school).length,
+};
+
+const deletion: Line = {
+  as: 'ana',
+  prepare: (school) => {
+    offerFreeAccess(school);
+    studentNamed(school, 'ana').enforcePlatformTour = false;
+  },
+  reach: all(profile, press(/^Delete my account/), press('Delete my account')),
+  step: press('Delete my account'),
+  works: "We've received your request",
+  // A second request means that the app reported an accepted deletion as failed.
+  done: ({ arrivals }) =>
+    arrivals.filter(({ method, path }) => method === 'POST' && path.includes('person-removal'))
+      .length,
+};
+
+/** Sign-up, first steps, and the deletion of an account. */
+testLines(
+  {
+    "the countries of newcomers' phones": {
+      ...newcomer,
+      reach: press(/Start for free|TRY US FREE/),
+      step: press("Let's go"),
+      works: /^\+1 \(United States/,
+    },
+    "a newcomer's phone number": {
+      ...newcomer,
+      reach: goToPhone,
+      step: write('Phone number', NUMBER),
+      works: 'Digit 1',
+    },
+    "the code of the newcomer's phone": {
+      ...newcomer,
+      reach: goToCode,
+      errorText: NO_CODE,
+      step: writeCode,
+      // Waits until the app has cleared the wrong code.
+      again: all(
+        () =>
+          waitFor(() => expect(screen.queryByText(NO_CODE)).not.toBeOnTheScreen(), {
+            timeout: 5000,
+          }),
+        writeCode,
+      ),
+      works: 'First name',
+    },
+    'another code': {
+      ...newcomer,
+      reach: all(goToCode, see('Digit 1')),
+      step: press('Send it again'),
+      works: ({ arrivals }) =>
+        arrivals.filter(({ path, method }) => method === 'POST' && /verifications/.test(path))
+          .length > 1,
+    },
+    'the ages of newcomers': {
+      ...newcomer,
+      reach: all(goToCode, writeCode, see('First name')),
+      silentRequests: /^/,
+      step: refetchAges,
+      // The app retries the list automatically.
+      again: all(seeAges, choose('Your age', /25-34/)),
+      works: /25-34/,
+    },
+    "a newcomer's account": {
+      ...newAccount,
+      // Once the account exists, the app automatically checks for its classes every 20 seconds.
+      again: async (app) => {
+        if (!newcomers(app.school).length) return press('Continue')(app);
+        await waitFor(() => screen.getByText(/new to English/), { timeout: 25_000 });
+      },
+      // The checks for the student's classes. If they keep failing, the waiting screen ends anyway.
+      silentRequests: /^HEAD/,
+    },
+    "a newcomer's level": {
+      ...newcomer,
+      reach: goToLevels,
+      step: press('Continue'),
+      works: 'Open my school',
+    },
+    'the numbers to call for help': {
+      as: null,
+      // If the list fails to load, the screen shows a default number.
+      silentRequests: /^/,
+      step: press('Help'),
+      works: 'Select your country',
+    },
+    'the study plan': {
+      as: 'nuno',
+      reach: all(
+        open([
+          InitialCheckRoute.PLACEMENT_EXAM_STACK,
+          PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN,
+        ]),
+        press(/Frequent/),
+        press('Continue'),
+      ),
+      step: press('Start with this plan'),
+      works: (school) => studentNamed(school, 'nuno').studyPlanType === 'FREQUENT',
+    },
+    'a profile picture': {
+      prepare: (school) => {
+        studentNamed(school, 'maria').picture = undefined;
+      },
+      reach: profile,
+      step: all(press('Change your profile picture'), press('Choose a photo')),
+      works: (school) => !!studentNamed(school, 'maria').picture,
+    },
+    'deleting the account': deletion,
+  },
+  ['no response'],
+);
+
+test.each([
+  ['the response', /activations/],
+  ['every response from then on', /activations|sso-tokens/],
+])(
+  'a new account continues to the choice of its level although %s is lost',
+  (_, only) => runWithFailures(newAccount, { name: 'a lost response', only }),
+  60_000,
+);
+
+test(
+  'an accepted account deletion is confirmed even if its response is lost',
+  () =>
+    runWithFailures(deletion, {
+      name: 'a lost response',
+      only: /^POST.*person-removal/,
+    }),
+  60_000,
+);

@@ -1,0 +1,114 @@
+import axios, { AxiosError, type AxiosAdapter } from 'axios';
+
+const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+
+/** Bad responses with which these tests replace the real ones. */
+const badResponses = {
+  'a server error': [500, '{"message":"Down"}'],
+  'a 401': [401, '{"message":"Sign in first"}'],
+  'a 403': [403, '{"message":"Not yours"}'],
+  'an empty response': [200, ''],
+  null: [200, 'null'],
+  'an unexpected record': [200, '{"data":{"unexpected":true}}'],
+  'the log-in page of a Wi-Fi network': [200, '<html>Accept our terms</html>'],
+} as const;
+const LATE = 'a late response';
+const NEVER = 'no response';
+/** The server has processed the request, but the app never gets the response. */
+const LOST = 'a lost response';
+
+export const failureNames = [
+  ...(Object.keys(badResponses) as (keyof typeof badResponses)[]),
+  LATE,
+  NEVER,
+  LOST,
+] as const;
+export type FailureName = (typeof failureNames)[number];
+/** Names a request. Every number becomes 0, so that the name is the same for every lesson. */
+const nameOf = (method = 'GET', address: string) => {
+  const { hostname, pathname } = new URL(address);
+  return `${method.toUpperCase()} ${hostname.split('.')[0]}${pathname.replace(/\d+/g, '0')}`;
+};
+
+/** Intercepts the app's requests to the connected school. While `state.failure` is set, they fail. */
+export const injectFailures = () => {
+  const requestNames = new Set<string>();
+  const state = { open: 0, hits: 0, failure: undefined as InjectedFailure | undefined };
+
+  const respond = async <Result>(
+    name: string,
+    sendRequest: () => Promise<Result>,
+    wrap: (response: Response) => Promise<Result>,
+    failOffline: () => Promise<never>,
+    timeOut: (() => Promise<never>) | undefined,
+  ): Promise<Result> => {
+    requestNames.add(name);
+    const { failure } = state;
+    const isTarget =
+      !failure?.only ||
+      (typeof failure.only === 'string' ? failure.only === name : failure.only.test(name));
+    const failureName = isTarget ? failure?.name : undefined;
+    if (failureName) state.hits++;
+    // A request without a timeout never ends. The test then finds an endless spinner.
+    if (failureName === NEVER) return timeOut ? timeOut() : new Promise<never>(() => {});
+    state.open++;
+    try {
+      if (failureName === LATE) await pause(400);
+      if (!failureName || failureName === LATE) return await sendRequest();
+      if (failureName === LOST) {
+        await sendRequest();
+        return await failOffline();
+      }
+      const [status, body] = badResponses[failureName];
+      return await wrap(new Response(body, { status }));
+    } finally {
+      state.open--;
+    }
+  };
+
+  const adapter = axios.defaults.adapter as AxiosAdapter;
+  axios.defaults.adapter = (config) =>
+    respond(
+      nameOf(config.method, axios.getUri(config)),
+      () => adapter(config),
+      async (response) => {
+        const result = {
+          data: await response.text(),
+          status: response.status,
+          statusText: '',
+          headers: {},
+          config,
+        };
+        if (response.ok) return result;
+        throw new AxiosError(`Status ${response.status}`, undefined, config, {}, result);
+      },
+      async () => {
+        throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
+      },
+      config.timeout
+        ? async () => {
+            await pause(50);
+            throw new AxiosError('timeout exceeded', AxiosError.ECONNABORTED, config, {});
+          }
+        : undefined,
+    );
+  const { fetch } = globalThis;
+  globalThis.fetch = (address, init) =>
+    respond(
+      nameOf(init?.method, `${address}`),
+      () => fetch(address, init),
+      async (response) => response,
+      async () => {
+        throw new TypeError('Failed to fetch');
+      },
+      init?.signal
+        ? async () => {
+            await pause(50);
+            throw new DOMException('Aborted', 'AbortError');
+          }
+        : undefined,
+    );
+  return { requestNames, state };
+};
+
+export type InjectedFailure = { name: FailureName; only?: string | RegExp };

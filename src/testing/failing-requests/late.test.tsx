@@ -1,0 +1,35 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { answerLate, connectToSchool } from '../../../school/testing';
+import { useTeacherFeedbackApi } from '../../progress/feedback/useTeacherFeedbackApi';
+import { useLiveClassSurveyApi } from '../../live-classes/survey/useLiveClassSurveyApi';
+import { useEditProfile } from '../../profile/edit/useEditProfile';
+import {
+  CategoriesType,
+  useAppUserFeedbackApi,
+} from '../../profile/feedback/useAppUserFeedbackApi';
+import { createAppAround } from '../around';
+
+test('surveys, feedback, and passwords that the server accepts after 25 seconds count as sent', async () => {
+  connectToSchool();
+  const useSenders = () => ({
+    ...useAppUserFeedbackApi(),
+    ...useEditProfile(),
+    ...useTeacherFeedbackApi(),
+    ...useLiveClassSurveyApi(),
+  });
+  const { result } = renderHook(useSenders, { wrapper: createAppAround().wrapper });
+  await waitFor(() => expect(result.current).toBeTruthy());
+  const { sendFeedback, patchProfile, submitFeedbackSurvey, saveSurvey } = result.current;
+  // A rejection counts as a response, too, and doesn't refetch the profile.
+  answerLate({ error: 'FAILED' });
+  const answers = await act(() =>
+    Promise.allSettled([
+      sendFeedback(CategoriesType.BUG, 'It hangs'),
+      // `patchProfile` resolves to `null` if it fails.
+      patchProfile({ newPassword: 'secret22' }),
+      submitFeedbackSurvey(7012, []),
+      saveSurvey(1, []),
+    ]),
+  );
+  expect(answers).toEqual(Array(4).fill({ status: 'fulfilled', value: expect.anything() }));
+});

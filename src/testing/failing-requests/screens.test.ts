@@ -1,0 +1,179 @@
+import type { School } from '../../../school/school';
+import {
+  ProgressRoute,
+  ProgressTabRoute,
+  RootRoute,
+  TabRoute,
+  ToolsRoute,
+} from '../../navigation/routes';
+import { testLines } from './table';
+import {
+  all,
+  countReviews,
+  goBack,
+  open,
+  press,
+  refresh,
+  see,
+  WEB_PAGE,
+  write,
+  type Line,
+  type Step,
+} from './visit';
+
+const notifications = open([TabRoute.NOTIFICATIONS]);
+const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, tab]);
+const tool = (name: string) => open([RootRoute.TOOLS, name]);
+
+/** Leaves only this notification, so that it is on the first page. Without its award, nothing covers it. */
+const notify =
+  (title: string) =>
+  ({ world }: School) => {
+    const { notifications } = world.prod;
+    const one = notifications.find((it) => it.title === title)!;
+    notifications.splice(0, notifications.length, { ...one, points: undefined, badges: undefined });
+  };
+
+/** Adds the award twice, because it leaves the list once it has been opened. */
+const awardTwice = (school: School) => {
+  notify('You have earned a badge')(school);
+  const { notifications } = school.world.prod;
+  const award = { ...notifications[0], points: 40, badges: 'unit-finisher' };
+  notifications.splice(0, 1, award, { ...award, id: award.id + 1 });
+};
+const AWARD = /^You've just earned/;
+const openAward = press(/You have earned a badge/);
+
+/**
+ * Pull-to-refresh while the server has newer data. After a failure, the old content must not pass for new.
+ */
+const pull = (reach: Step, change: (school: School) => void, works: Line['works']): Line => ({
+  reach,
+  step: async (app) => {
+    change(app.school);
+    await refresh(app);
+  },
+  works,
+});
+
+/** Content of the tabs and the tools. */
+testLines(
+  {
+    'the home that is pulled': pull(
+      see(/^ ?14 %/),
+      ({ world }) => world.prod.students[0].lessons.set(2023, 'COMPLETE'),
+      /^ ?1[5-9] %/,
+    ),
+    'the notifications that are pulled': pull(
+      notifications,
+      ({ world }) => {
+        world.prod.notifications.find(({ id }) => id === 5009)!.title = 'This has just arrived.';
+      },
+      'This has just arrived.',
+    ),
+    "the teachers' feedback that is pulled": pull(
+      progress(ProgressTabRoute.FEEDBACK_LIST),
+      ({ world }) => {
+        for (const { response } of world.prod.feedbackRequests)
+          if (response) response.text = 'This has just arrived.';
+      },
+      'This has just arrived.',
+    ),
+    'the progress that is pulled': pull(
+      progress(ProgressTabRoute.PROGRESS),
+      ({ world }) => {
+        world.prod.students[0].streak.days = 77;
+      },
+      '77',
+    ),
+    'a notification': {
+      prepare: notify('New idioms'),
+      reach: notifications,
+      step: press(/New idioms/),
+      works: /^Three fresh idioms/,
+    },
+    "a teacher's answer": {
+      prepare: notify('Your teacher has answered'),
+      reach: notifications,
+      step: press(/Your teacher has answered/),
+      works: 'Suggested next lesson',
+      // If this request fails, the screen only shows the title.
+      silentRequests: /liveclassfeedbacks/,
+    },
+    'the survey about a class': {
+      prepare: notify('How was your class?'),
+      reach: notifications,
+      step: press(/How was your class\?/),
+      works: "I didn't like it",
+    },
+    'an award': {
+      prepare: awardTwice,
+      reach: notifications,
+      step: openAward,
+      // The points show even if the badges fail to load.
+      errorText: AWARD,
+      again: all(goBack, openAward),
+      works: /^Discover your new badges/,
+    },
+    'the review in the store': {
+      // Shows no error, because the student isn't waiting for the review dialog.
+      silentRequests: /^/,
+      prepare: awardTwice,
+      reach: all(notifications, openAward),
+      step: goBack,
+      again: all(openAward, see(AWARD), goBack),
+      works: () => countReviews() > 0,
+    },
+    'the progress': {
+      step: progress(ProgressTabRoute.PROGRESS),
+      works: 'Your level tests',
+      // If the test results fail to load, their section is hidden, as it is before the first test.
+      silentRequests: /level-tests/,
+      again: refresh,
+    },
+    'the certificates': { step: progress(ProgressTabRoute.CERTIFICATES), works: 'Share' },
+    'a certificate to share': {
+      reach: progress(ProgressTabRoute.CERTIFICATES),
+      step: press('Share'),
+      works: 'Certificate of level 1',
+    },
+    "the teachers' feedback": {
+      step: progress(ProgressTabRoute.FEEDBACK_LIST),
+      works: /^You ordered for the whole table/,
+    },
+    'the game': { step: open([TabRoute.GAMIFICATION_STACK]), works: 'Weekly badges' },
+    'a badge': {
+      // The name and the picture show even if the badge's story fails to load.
+      errorText: /Compass|Suitcase|Balloon|Lighthouse/,
+      reach: open([TabRoute.GAMIFICATION_STACK]),
+      step: press(/Compass|Suitcase|Balloon|Lighthouse/),
+      works: /always points|got their wheels|first passengers|has its own light/,
+    },
+    'the chat': { step: open([RootRoute.CHAT_BOT]), works: 'Write in English' },
+    'a word in the dictionary': {
+      reach: tool(ToolsRoute.DICTIONARY),
+      step: write('Type an English word', 'journey'),
+      works: /An act of traveling/,
+    },
+    "the dictionary's suggestions": {
+      reach: tool(ToolsRoute.DICTIONARY),
+      step: write('Type an English word', 'jurney'),
+      works: 'journey',
+      // Without suggestions, the screen still says that the word wasn't found.
+      silentRequests: /matches/,
+    },
+    'a translation': {
+      reach: all(tool(ToolsRoute.TRANSLATOR), press(/^To:/), press('Spanish')),
+      step: all(write('Type what you want to translate', 'Good morning'), press('Translate')),
+      works: 'Buenos días',
+    },
+    'the grammar guide': { step: tool(ToolsRoute.GRAMMAR_GUIDE), works: 'Present perfect' },
+    'the check of a text': {
+      reach: tool(ToolsRoute.WRITING),
+      step: all(write('Write something in English', 'I saw teh cat.'), press('Check my text')),
+      works: 'teh → the',
+    },
+    'the test preparation': { step: tool(ToolsRoute.TEST_PREP), works: WEB_PAGE },
+  },
+  ['an unexpected record'],
+);

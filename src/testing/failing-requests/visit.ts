@@ -1,0 +1,387 @@
+import { videoLessons } from '@talkvane/platform';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
+import { requestReview } from 'expo-store-review';
+import {
+  ActivityIndicator,
+  Alert,
+  AppState,
+  RefreshControl,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
+import type { School } from '../../../school/school';
+import { connectToSchool } from '../../../school/testing';
+import { navigationRef } from '../../navigation/links/navigationRef';
+import { RootRoute, TabRoute } from '../../navigation/routes';
+import '../../start/httpClient';
+import { openApp } from '../openApp';
+import { injectFailures, type InjectedFailure } from './failures';
+
+// Simulates a phone with all of the school's newest features. Its remote config comes from the local school.
+jest.mock('../../config/version', () => ({ version: '9.0.0' }));
+jest.mock('../../../packages/platform/remote-values', () =>
+  jest.requireActual('../../../packages/platform/remote-values/index.web'),
+);
+jest.mock('../../../packages/platform/microphone-permission', () => ({
+  requestMicrophone: async () => 'granted',
+}));
+jest.mock('../../../packages/platform/recorder/recorder', () => jest.requireActual('../recorder'));
+// Begins like an MP4 file that contains only sound.
+jest.mock('../../../packages/chat-bot/protocol/recording-file', () => ({
+  recordingFile: async () => new File(['\0\0\0\x18ftypM4A spoken'], 'audio_file.m4a'),
+}));
+jest.mock('expo-store-review', () => ({
+  isAvailableAsync: async () => true,
+  requestReview: jest.fn(async () => {}),
+}));
+// The player of video lessons and the audio player always succeed.
+jest.mock('../../../packages/platform/video-lessons', () => {
+  const web = jest.requireActual('../../../packages/platform/video-lessons/index.web');
+  const startPlayerWithDialogId = jest.fn(async () => {});
+  return { ...web, videoLessons: { ...web.videoLessons, startPlayerWithDialogId } };
+});
+jest.mock('../../../packages/platform/audio-clip/audio-clip', () => ({
+  openAudioClip: (_source: unknown, onStatus: (status: object) => void) => {
+    const say = (isPlaying: boolean) =>
+      onStatus({ isLoaded: true, isPlaying, positionMillis: 0, durationMillis: 60_000 });
+    const loading = setTimeout(say, 10, false);
+    return {
+      play: async () => (say(true), true),
+      pause: () => say(false),
+      seek: () => {},
+      setRate: () => {},
+      close: () => clearTimeout(loading),
+    };
+  },
+}));
+jest.mock('expo-image-picker', () => ({
+  requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
+  launchImageLibraryAsync: async () => ({
+    assets: [
+      {
+        base64:
+          'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+      },
+    ],
+  }),
+  UIImagePickerPresentationStyle: {},
+}));
+
+export const studentNamed = ({ world }: School, name: string) =>
+  world.prod.students.find(({ username }) => username === name)!;
+
+// Exported here, so that the mocks above are in place before the app's code loads.
+export { openApp };
+
+type App = Awaited<ReturnType<typeof openApp>>;
+export type Step = (app: App) => Promise<unknown>;
+type Words = string | RegExp;
+
+/** A screen or an action of the app: one line in the tables of these tests. */
+export type Line = {
+  /** User name of the signed-in student. Maria by default, nobody for `null`. */
+  as?: string | null;
+  /** Changes the local school's data before the app starts. */
+  prepare?: (school: School) => void;
+  /** Leads from the home to the place where requests begin to fail. */
+  reach?: Step;
+  /** Sends the requests. After a failure, the student repeats this step. */
+  step: Step;
+  /** The student's next attempt after a failure, if it differs from `step`. */
+  again?: Step;
+  /**
+   * The requests of a section of the home. They fail from the start of the app, and `step` only repeats them.
+   */
+  atStart?: RegExp;
+  /** A text that shows only after success, or a check of the local school's data. */
+  works: Words | ((school: School) => boolean);
+  /** Counts an effect that must happen exactly once, however often it is requested. */
+  done?: (school: School) => number;
+  /** A text that counts as the error message, if the screen has no real one. */
+  errorText?: Words;
+  /** Requests that may fail without an error message. */
+  silentRequests?: RegExp;
+};
+
+export const inviteToTour = ({ world }: School) => {
+  world.prod.students[0].showPlatformTourBanner = true;
+};
+
+/** Used in place of a text, for screens that show a web page. */
+export const WEB_PAGE = 'WebView';
+
+const isShown = (words: Words) =>
+  (words === WEB_PAGE && screen.UNSAFE_queryAllByType(WEB_PAGE as never).length > 0) ||
+  screen.queryAllByText(words).length +
+    screen.queryAllByLabelText(words).length +
+    screen.queryAllByPlaceholderText(words).length >
+    0;
+
+const isDone = ({ works }: Line, school: School) =>
+  typeof works === 'function' ? works(school) : isShown(works);
+
+// Awaits `act`, because its result isn't a real promise: whatever is chained to it runs immediately.
+const pause = async (ms: number) => {
+  await act(() => new Promise<void>((done) => setTimeout(done, ms)));
+};
+
+const waitUntil = async (isSo: () => boolean, ms: number) => {
+  const deadline = Date.now() + ms;
+  while (!isSo()) {
+    if (Date.now() > deadline) return false;
+    await pause(25);
+  }
+  return true;
+};
+
+let timeout = 15_000;
+const find = async <Found>(what: Words, query: () => Found[], place = -1) => {
+  await waitUntil(() => query().length > 0, timeout);
+  const found = query().at(place);
+  if (!found) throw new Error(`There is no "${what}": ${read()}`);
+  return found;
+};
+
+export const open =
+  (names: string[], params?: object): Step =>
+  ({ go }) =>
+    // Ignores the error, because some screens navigate back immediately if they fail to load.
+    go(names, params).catch(() => {});
+/** One pattern for all roles, because each query of the whole app is slow. */
+const PRESSABLE_ROLES = /^(button|radio|checkbox|menuitem|link)$/;
+/** Whether the element can be pressed. A parent may prevent this, such as a slide that is still fading in. */
+const takesPresses = (part: ReturnType<typeof screen.getByText>): boolean =>
+  StyleSheet.flatten(part.props.style)?.pointerEvents !== 'none' &&
+  (!part.parent || takesPresses(part.parent));
+export const press =
+  (name: Words, place = -1): Step =>
+  async () => {
+    const query = () =>
+      screen.queryAllByRole(PRESSABLE_ROLES, { name, disabled: false }).filter(takesPresses);
+    fireEvent.press(await find(name, query, place));
+  };
+/** Waits until the text shows, but doesn't throw if it never does. */
+export const see =
+  (words: Words): Step =>
+  async () => {
+    await waitUntil(() => isShown(words), timeout);
+  };
+export const write =
+  (label: string, text: string): Step =>
+  async () => {
+    const field = () =>
+      find(label, () => [
+        ...screen.queryAllByLabelText(label),
+        ...screen.queryAllByPlaceholderText(label),
+      ]);
+    // Sends both events, as devices do.
+    fireEvent(await field(), 'change', { nativeEvent: { text } });
+    fireEvent.changeText(await field(), text);
+    fireEvent(await field(), 'submitEditing', { nativeEvent: { text } });
+  };
+/** Selects an entry in the phone's native picker, which renders no texts in tests. */
+export const turnTo =
+  (label: RegExp): Step =>
+  async () => {
+    type Wheel = { items?: { title?: string; value: string }[]; onChange?: (to: string) => void };
+    const entryOf = ({ items }: Wheel) =>
+      Array.isArray(items) ? items.find(({ title }) => label.test(title ?? '')) : undefined;
+    const wheel = await find<{ props: Wheel }>(label, () =>
+      screen.UNSAFE_root.findAll(({ props }: { props: Wheel }) => !!entryOf(props)),
+    );
+    await act(async () => wheel.props.onChange?.(entryOf(wheel.props)!.value));
+  };
+export const goBack: Step = async () => {
+  await act(async () => navigationRef.goBack());
+};
+/** Pulls to refresh on the topmost screen that supports it. */
+export const refresh: Step = async () => {
+  const pulls = screen.UNSAFE_getAllByType(RefreshControl);
+  await act(async () => pulls.at(-1)?.props.onRefresh());
+};
+export const countOpenedVideos = () =>
+  jest.mocked(videoLessons.startPlayerWithDialogId).mock.calls.length;
+export const countReviews = () => jest.mocked(requestReview).mock.calls.length;
+/** Simulates leaving the app and returning to it. */
+export const resumeApp: Step = async () => {
+  await act(async () => {
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event === 'change') listener('active');
+    }
+  });
+};
+/** Takes several steps, one after the other. */
+export const all =
+  (...steps: Step[]): Step =>
+  async (app) => {
+    for (const step of steps) await step(app);
+  };
+
+const textsIn = (node: unknown): string[] => {
+  if (typeof node === 'string') return [node];
+  if (Array.isArray(node)) return node.flatMap(textsIn);
+  const { children } = (node ?? {}) as { children?: unknown };
+  return children ? [textsIn(children).join(' ')] : [];
+};
+const read = () =>
+  [...textsIn(screen.toJSON()), ...jest.mocked(Alert.alert).mock.calls.map(String)]
+    .join(' ')
+    .replace(/\s+/g, ' ');
+
+/** Technical values that students must never see. */
+const TECHNICAL_TEXT = /\b(undefined|NaN|Invalid Date)\b|\[object /;
+
+type Props = Record<string, unknown>;
+/** Counts all elements with a role. Testing Library would skip those that only contain others. */
+const countParts = (isOne: (props: Props) => boolean) =>
+  screen.UNSAFE_root.findAll(
+    ({ type, props }: { type: unknown; props: Props }) => typeof type === 'string' && isOne(props),
+  ).length;
+const roleOf = ({ role, accessibilityRole }: Props) => role ?? accessibilityRole;
+
+const countBusy = () =>
+  countParts((props) => props['aria-busy'] === true) +
+  screen.UNSAFE_queryAllByType(ActivityIndicator).filter(({ props }) => props.animating !== false)
+    .length;
+const countMessages = () =>
+  countParts((props) => roleOf(props) === 'alert') +
+  screen.queryAllByText(/^(try|ask) again$/i).length +
+  jest.mocked(Alert.alert).mock.calls.length;
+
+const RealDate = Date;
+/**
+ * Sets the clock of the app and the school, which continues from there. Screens depend on the time of day:
+ * now, the sign-up for classes is open, no platform tour is running, and the day isn't about to end.
+ */
+const setClockToMorning = () => {
+  const offset = new RealDate().setUTCHours(12, 1, 0) - RealDate.now();
+  // Jest's fake clock would also replace the timers, or stop while the app is busy.
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (target, values, self) =>
+      Reflect.construct(target, values.length ? values : [target.now() + offset], self) as Date,
+    get: (target, key) =>
+      key === 'now' ? () => target.now() + offset : (Reflect.get(target, key) as unknown),
+  });
+};
+
+/** Starts the app and takes all steps before the line's `step`. */
+const start = async (
+  { as = 'maria', prepare, reach, atStart }: Line,
+  failure?: InjectedFailure,
+) => {
+  cleanup();
+  // Closing screens still send requests, which must reach the previous school.
+  await new Promise((done) => setTimeout(done, 200));
+  // The recorded calls of mocks would keep the apps of all earlier visits in memory.
+  jest.clearAllMocks();
+  setClockToMorning();
+  jest.spyOn(Alert, 'alert').mockReset();
+  // Menus measure the element next to which they open.
+  jest
+    .mocked((View as unknown as { prototype: ViewInstance }).prototype.measureInWindow)
+    .mockImplementation((onStatus) => onStatus(0, 100, 300, 80));
+  const school = connectToSchool();
+  delete school.world.prod.device.remoteValues.lfaProductId;
+  prepare?.(school);
+  const { requestNames, state } = injectFailures();
+  if (atStart && failure) state.failure = { only: atStart, ...failure };
+  const app = await openApp({ as: as ?? undefined, school });
+  const waitUntilIdle = async () => {
+    let calm = 0;
+    await waitUntil(() => (calm = state.open ? 0 : calm + 1) > 4, 5000);
+  };
+  if (atStart) return { app, school, requestNames, state };
+  await waitUntilIdle();
+  await reach?.(app);
+  await waitUntilIdle();
+  requestNames.clear();
+  return { app, school, requestNames, state };
+};
+
+/** Runs a line without failures and returns the names of its requests. */
+export const visit = async (line: Line) => {
+  timeout = 15_000;
+  const { app, school, requestNames, state } = await start(line);
+  if (!line.atStart) {
+    if (isDone(line, school)) throw new Error(`"${line.works}" shows before the step`);
+    await line.step(app);
+  }
+  if (!(await waitUntil(() => isDone(line, school), timeout))) {
+    throw new Error(`It didn't work: ${read()}`);
+  }
+  await waitUntil(() => !state.open, 5000);
+  if (line.done) expect(line.done(school)).toBe(1);
+  return [...requestNames].filter((name) => line.atStart?.test(name) ?? true);
+};
+
+/** Long enough for a busy machine. The app itself may retry for 14 seconds before it shows an error. */
+const ATTEMPT_TIMEOUT_MS = 60_000;
+
+/** Runs a line's step with bad responses, and then checks that the student can recover with correct ones. */
+export const runWithFailures = async (line: Line, failure: InjectedFailure) => {
+  timeout = 15_000;
+  const { app, school, state } = await start(line, failure);
+  const before = line.atStart
+    ? { busy: 0, messages: 0 }
+    : { busy: countBusy(), messages: countMessages() };
+  state.failure ??= failure;
+  if (!line.atStart) await line.step(app);
+
+  const mayFailSilently = !!line.silentRequests?.test(
+    typeof failure.only === 'string' ? failure.only : '',
+  );
+  let isErrorShown = false;
+  const hasOutcome = () => {
+    // Remembers the message, because some disappear automatically.
+    isErrorShown ||=
+      countMessages() > before.messages || (!!line.errorText && isShown(line.errorText));
+    return mayFailSilently || isErrorShown || isDone(line, school);
+  };
+  if (!(await waitUntil(() => state.hits > 0 && hasOutcome(), ATTEMPT_TIMEOUT_MS))) {
+    throw new Error(`Nothing says that it failed: ${read()}`);
+  }
+  const isOver = () =>
+    !state.open &&
+    (countBusy() <= before.busy || isDone(line, school) || (!!line.atStart && mayFailSilently));
+  if (!(await waitUntil(isOver, ATTEMPT_TIMEOUT_MS)))
+    throw new Error(`It loads for ever: ${read()}`);
+  expect(read()).not.toMatch(TECHNICAL_TEXT);
+
+  state.failure = undefined;
+  await recover(app, line);
+  await waitUntil(() => !state.open, 5000);
+  if (line.done) expect(line.done(school)).toBe(1);
+};
+
+/** Tries everything that a student might do after an error, until the line works. */
+const recover = async (app: App, line: Line) => {
+  const isWorking = () => isDone(line, app.school);
+  const { reach, again, step } = line;
+  timeout = 500;
+  // Some screens retry automatically.
+  if (await waitUntil(isWorking, timeout)) return;
+  const retry = press(/^(try|ask) again$/i);
+  const attempts: Step[] = [
+    ...(again ? [again] : []),
+    retry,
+    all(press(/^(close|ok)$/i), step),
+    step,
+    all(goBack, step),
+    // The previous screen may have failed as well.
+    all(retry, step),
+    all(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
+    // The app may also retry automatically, but only after a while.
+    () => waitUntil(isWorking, 20_000),
+  ];
+  for (const attempt of attempts) {
+    // The second-to-last attempt starts at the home, whose sections load slowly.
+    if (attempt === attempts.at(-2)) timeout = 3000;
+    const isTaken = await attempt(app).then(
+      () => true,
+      () => false,
+    );
+    if (isTaken && (await waitUntil(isWorking, 5000))) return;
+  }
+  throw new Error(`There is no way on: ${read()}`);
+};

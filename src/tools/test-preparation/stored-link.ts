@@ -1,0 +1,29 @@
+import { shortLivedSecrets } from '@talkvane/platform';
+
+const LINK = '__edusynch';
+const EXPIRATION = 'edusynch_expiration';
+const DAYS = 7;
+
+/** The same time of the day a week later. */
+const weekAfter = (now: number) => {
+  const end = new Date(now);
+  return end.setDate(end.getDate() + DAYS);
+};
+
+/** The student's stored sign-on link, if it hasn't expired. */
+export const validateCookie = async (contactId: string, now: number) => {
+  const stored = await shortLivedSecrets.getItem(LINK);
+  const expiration = await shortLivedSecrets.getItem(EXPIRATION);
+  if (!stored || !expiration) return undefined;
+  // Only the first semicolon separates the student's id, because links can contain semicolons.
+  const end = stored.indexOf(';');
+  // A later expiration was stored while the device's clock was ahead.
+  const isFresh = now < Number(expiration) && Number(expiration) <= weekAfter(now);
+  const isUsable = isFresh && stored.slice(0, end) === contactId;
+  return (isUsable && stored.slice(end + 1)) || undefined;
+};
+
+export const setCookies = (contactId: string, link: string, now: number) => {
+  shortLivedSecrets.setItem(LINK, `${contactId};${link}`).catch(() => {});
+  shortLivedSecrets.setItem(EXPIRATION, `${weekAfter(now)}`).catch(() => {});
+};

@@ -1,2 +1,0 @@
-/** Closes a page. Phones move it away by themselves. */
-export const sinkPage = (close: () => void, _ms: number) => close();
