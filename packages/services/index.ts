@@ -12,6 +12,17 @@ export {
 } from './responses';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
+export {
+  LevelsMetadataService,
+  ProgressService,
+  StudentLevelsService,
+  UserProgressService,
+  type CourseProgress,
+  type LevelMetadata,
+  type ProgressSummary,
+  type StudentLevel,
+  type UnitMetadata,
+} from './levels';
 export { path } from './path';
 export { required } from './required';
 export {
@@ -38,7 +49,6 @@ export * from './internal-persons';
 export * from './kravel-config';
 export * from './languages';
 export * from './lessons';
-export * from './levels';
 export * from './lfa-token';
 export * from './live-classes';
 export * from './location';

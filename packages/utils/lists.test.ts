@@ -1,4 +1,4 @@
-import { shuffle, replaceItemsInList, uniqueList } from './lists';
+import { shuffle, uniqueList } from './lists';
 
 test('duplicates are removed, and the first of them keeps its position', () => {
   const records = [
@@ -23,12 +23,4 @@ test('shuffling returns the same items in a new list', () => {
 
   const orders = new Set(Array.from({ length: 200 }, () => shuffle([1, 2, 3]).join('')));
   expect(orders.size).toBe(6);
-});
-
-test.each([
-  [['a', 'b', 'c', 'd'], ['x'], 1, 2, ['a', 'x', 'd']],
-  [['a', 'b'], ['x', 'y'], 2, 21, ['a', 'b', 'x', 'y']],
-  [['a', 'b', 'c'], [], 0, 2, []],
-])('%j with %j at the positions %d to %d is %j', (list, items, start, end, expected) => {
-  expect(replaceItemsInList(list, items, start, end)).toEqual(expected);
 });

@@ -34,11 +34,3 @@ export const mixWords = (words: string[]) => {
   const mixed = shuffle(words);
   return mixed.join() === words.join() ? [...words.slice(1), ...words.slice(0, 1)] : mixed;
 };
-
-/** Returns a new list in which other items, fewer or more, replace those from `start` through `end`. */
-export const replaceItemsInList = <Item>(
-  list: readonly Item[],
-  items: readonly Item[],
-  start: number,
-  end: number,
-) => [...list.slice(0, start), ...items, ...list.slice(end + 1)];

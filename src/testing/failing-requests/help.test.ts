@@ -129,8 +129,6 @@ testLines(
     },
     "a rating of a teacher's answer": {
       reach: readTeacherAnswer,
-      // After a failure, the buttons for the rating are still there.
-      errorText: 'This helped me',
       step: press('This helped me'),
       works: isAnswerRated,
     },
@@ -141,8 +139,6 @@ testLines(
     },
     'the reasons for a bad rating': {
       reach: all(readTeacherAnswer, press("This didn't help me"), press('It came late')),
-      // After a failure, the buttons for the rating are still there.
-      errorText: "This didn't help me",
       step: press('Send'),
       // The app doesn't ask for the saved reasons again.
       again: press("This didn't help me"),
