@@ -32,7 +32,7 @@ export const ConfirmDeleteAccountScreen = () => {
   }
   return (
     <MessagePage
-      picture={require('../../assets/images/messages/farewell.png')}
+      image={require('../../assets/images/messages/farewell.png')}
       button={
         <Button
           rounded

@@ -22,7 +22,7 @@ export const SuccessDeleteAccountScreen = () => {
   return (
     <MessagePage
       isCentered
-      picture={require('../../assets/images/messages/letterbox.png')}
+      image={require('../../assets/images/messages/letterbox.png')}
       button={
         <Button rounded color={secondary} style={{ justifyContent: 'center' }} onPress={goHome}>
           {t('vtapp.lfa.goHome')}

@@ -43,7 +43,7 @@ export const ChangePasswordScreen = () => {
   };
 
   return (
-    <FormPage picture={padlock}>
+    <FormPage image={padlock}>
       <View role="form" style={styles.form}>
         {fields.map((name, index) => (
           <VTTextInput

@@ -15,7 +15,7 @@ export const EditProfileScreen = () => {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <FormPage picture={card}>
+    <FormPage image={card}>
       <View>
         <EditProfileForm />
         {!isSettled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 });
 
 /** Styles for a card of `useCardLayout` that has little content, and a picture on its left. */
-export const pictureCard = StyleSheet.create({
+export const imageCard = StyleSheet.create({
   card: { flexDirection: 'row', marginVertical: 0 },
   side: {
     padding: space.l,

@@ -2,32 +2,32 @@ import { FillerImage, PageContent } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { pictureCard, useCardLayout } from '../look/card-layout';
+import { imageCard, useCardLayout } from '../look/card-layout';
 import { KeyboardAvoidingPage } from './KeyboardAvoidingPage';
 
 type Props = {
   /** Illustrates the form, if the window has space for it. */
-  picture: ImageSourcePropType;
+  image: ImageSourcePropType;
   children: ReactNode;
 };
 
 /** A form: a card in wide windows, a full page on phones. */
-export const FormPage = ({ picture, children }: Props) => {
+export const FormPage = ({ image, children }: Props) => {
   const { isCard, background, card } = useCardLayout();
   return (
     <KeyboardAvoidingPage style={background}>
       <PageContent contentContainerStyle={[styles.content, !isCard && styles.page]}>
         {/* The views are the same at every width, so that the typed text stays when a tablet is rotated. */}
-        <View style={isCard ? [card, pictureCard.card] : styles.page}>
+        <View style={isCard ? [card, imageCard.card] : styles.page}>
           {isCard && (
-            <View aria-hidden style={[pictureCard.side, styles.side]}>
-              <Image source={picture} resizeMode="contain" style={styles.picture} />
+            <View aria-hidden style={[imageCard.side, styles.side]}>
+              <Image source={image} resizeMode="contain" style={styles.picture} />
             </View>
           )}
-          <View style={isCard && pictureCard.content}>{children}</View>
+          <View style={isCard && imageCard.content}>{children}</View>
           {!isCard && (
             <View style={styles.below}>
-              <FillerImage source={picture} />
+              <FillerImage source={image} />
             </View>
           )}
         </View>

@@ -2,11 +2,11 @@ import { FillerImage, PageContent } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { pictureCard, useCardLayout } from '../look/card-layout';
+import { imageCard, useCardLayout } from '../look/card-layout';
 import { ThemedContainer } from '../look/ThemedContainer';
 
 type Props = {
-  picture: ImageSourcePropType;
+  image: ImageSourcePropType;
   /** Centers the texts on phones, without the picture. */
   isCentered?: boolean;
   children: ReactNode;
@@ -14,17 +14,17 @@ type Props = {
 };
 
 /** A page with a message and one button. */
-export const MessagePage = ({ picture, isCentered = false, children, button }: Props) => {
+export const MessagePage = ({ image, isCentered = false, children, button }: Props) => {
   const { isCard, background, card } = useCardLayout();
   return (
     <ThemedContainer safeArea style={background}>
       <PageContent contentContainerStyle={isCard && styles.middle}>
         {isCard ? (
-          <View style={[card, pictureCard.card, styles.sheet]}>
-            <View aria-hidden style={[pictureCard.side, styles.side]}>
-              <Image source={picture} resizeMode="contain" style={styles.picture} />
+          <View style={[card, imageCard.card, styles.sheet]}>
+            <View aria-hidden style={[imageCard.side, styles.side]}>
+              <Image source={image} resizeMode="contain" style={styles.picture} />
             </View>
-            <View style={[pictureCard.content, styles.words, styles.middle]}>
+            <View style={[imageCard.content, styles.words, styles.middle]}>
               {children}
               {button}
             </View>
@@ -34,7 +34,7 @@ export const MessagePage = ({ picture, isCentered = false, children, button }: P
             <View style={[styles.words, isCentered && [styles.page, styles.middle]]}>
               {children}
             </View>
-            {!isCentered && <FillerImage source={picture} />}
+            {!isCentered && <FillerImage source={image} />}
             {button}
           </>
         )}
