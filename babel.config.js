@@ -14,8 +14,9 @@ const withoutNativeDriver = () => ({
 
 module.exports = (api) => {
   const isTest = api.env('test');
-  // Imports each export from its own file, so that browsers load only the code that a screen uses. Phones
-  // have all code anyway, tests mock whole packages, and the development server would miss changes.
+  // Imports each export from its own file, so that browsers load only the code that a screen uses. Turned off
+  // for phones, which install all code, for tests, which mock whole packages, and for the development server,
+  // which would miss changes.
   const usesDirectImports =
     !isTest && api.caller((caller) => caller?.platform === 'web' && !caller.isDev);
   const plugins = [];

@@ -59,7 +59,7 @@ module.exports = [
       'import/export': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
-      // A table and the type of its values may share a name. TypeScript reports real redeclarations.
+      // An enum object and the type of its values may share a name. TypeScript reports real redeclarations.
       '@typescript-eslint/no-redeclare': 'off',
       // Images and sounds need `require`, and so does code that only some builds include.
       '@typescript-eslint/no-require-imports': 'off',
@@ -94,7 +94,7 @@ module.exports = [
     },
   },
   {
-    // These limits don't apply to tests, because they may run a package against the local school.
+    // Tests may import any folder, because some of them run a package against the local school.
     files: ['packages/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],
     rules: restrictImports(shared),

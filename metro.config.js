@@ -15,8 +15,8 @@ process.env.EXPO_PUBLIC_VERSION = version;
 // Transformed files contain the settings, including the version, and the result of scripts/direct-imports. So
 // a change to any of these has to invalidate the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-const rule = readFileSync(require.resolve('./scripts/direct-imports'), 'utf8');
-config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort(), rule]);
+const plugin = readFileSync(require.resolve('./scripts/direct-imports'), 'utf8');
+config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort(), plugin]);
 
 // Evaluates modules when they are first used, so that a start doesn't evaluate those of later screens.
 config.transformer.getTransformOptions = async () => ({
@@ -25,7 +25,7 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2');
 
-// Replaces axios in all other modules, so that no request can start before the HTTP client is set up.
+// All imports of axios resolve to this file, so that no request can start before the HTTP client is set up.
 const httpClient = join(__dirname, 'src/start/httpClient.ts');
 
 /**

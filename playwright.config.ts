@@ -17,9 +17,9 @@ const sharedPage = { _optionContextReuseMode: 'when-possible' };
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  // More than Playwright's default of 50 %, because a browser's processes sometimes wait for one another.
+  // More workers than the default of 50 %, because a browser's processes sometimes wait for one another.
   workers: '75%',
-  // Enough for the longest scenario, which follows a class from its countdown to its end.
+  // The timeout of a scenario. The longest one follows a class from its countdown to its end.
   timeout: 5 * 60_000,
   // A failed scenario runs once more to record a trace, and still counts as failed.
   retries: 1,

@@ -11,8 +11,8 @@ const fileIncludes = (file, text = '') => {
 /** Links a provider's native module only on platforms whose project has the provider's settings. */
 const linkedWith = (settings) => ({
   platforms: Object.fromEntries(
-    Object.entries(settings).flatMap(([platform, place]) =>
-      fileIncludes(...place) ? [] : [[platform, null]],
+    Object.entries(settings).flatMap(([platform, expectedFile]) =>
+      fileIncludes(...expectedFile) ? [] : [[platform, null]],
     ),
   ),
 });

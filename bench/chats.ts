@@ -3,16 +3,16 @@ import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import {
   compare,
-  enterAsMaria,
   LETTERS,
-  newCountingPage,
-  perLoad,
+  newMeasuredPage,
+  repeat,
+  signInAsMaria,
   typeSlowly,
   type Pair,
 } from './page';
 
 /** Opens a chat of this many messages and types in it. Returns the cost of both. */
-const chat = async (browser: Browser, school: School, messages: number) => {
+const measureChat = async (browser: Browser, school: School, messages: number) => {
   const now = Date.now();
   const chats = Array.from({ length: messages }, (_, index) => ({
     id: messages - (index >> 1),
@@ -24,38 +24,41 @@ const chat = async (browser: Browser, school: School, messages: number) => {
   const body = { chats, next_page: null };
   school.plan({ service: 'ai', path: '/chat/history', method: 'GET', status: 200, body, times: 9 });
 
-  const { page, cost } = await newCountingPage(browser, PHONE);
-  await enterAsMaria(page);
+  const { page, getCost } = await newMeasuredPage(browser, PHONE);
+  await signInAsMaria(page);
   const button = page.getByRole('button', { name: 'Chat with Zorlan' });
   await button.waitFor();
   await page.waitForTimeout(3000);
-  const opening = await cost(async () => {
+  const opening = await getCost(async () => {
     await button.click();
     await page.getByText(`message ${messages}.`).waitFor();
     await page.waitForTimeout(2500);
   });
   await page.getByPlaceholder('Write in English').fill('H');
   await page.waitForTimeout(500);
-  const letter = await cost(() => typeSlowly(page), LETTERS);
+  const letter = await getCost(() => typeSlowly(page), LETTERS);
   await page.context().close();
   school.planned.length = 0;
   return { opening, letter };
 };
 
-/** Both chats are longer than the part that stays rendered, so they should cost the same. */
+/**
+ * Compares a long chat with a short one. Both are longer than the part that stays rendered, so they should
+ * cost the same.
+ */
 export const compareChats = async (browser: Browser, school: School) => {
-  const runs = await perLoad(3, async () => ({
-    long: await chat(browser, school, 2000),
-    short: await chat(browser, school, 200),
+  const runs = await repeat(3, async () => ({
+    long: await measureChat(browser, school, 2000),
+    short: await measureChat(browser, school, 200),
   }));
   for (const step of ['opening', 'letter'] as const) {
     for (const [value, unit] of [
-      ['components', 'components drawn'],
-      ['ms', 'ms of work'],
+      ['components', 'rendered components'],
+      ['ms', 'ms of CPU time'],
     ] as const) {
       const pairs = runs.map(({ long, short }): Pair => [long[step][value], short[step][value]]);
-      const what = step === 'opening' ? 'Opening a chat' : 'A letter in a chat';
-      compare(`${what} of 2000 messages against 200`, unit, pairs, 1.5);
+      const label = step === 'opening' ? 'Opening a chat' : 'Typing a letter in a chat';
+      compare(`${label} of 2000 messages against 200`, unit, pairs, 1.5);
     }
   }
 };

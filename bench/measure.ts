@@ -9,7 +9,7 @@ import { compareLists } from './lists';
 import { compareAnHour, compareMemory } from './memory';
 import { compareNotifications } from './notifications';
 import { compareOpenings } from './openings';
-import { compare, LETTERS, newCountingPage, newPage, perLoad, typeSlowly, type Pair } from './page';
+import { compare, LETTERS, newMeasuredPage, newPage, repeat, typeSlowly, type Pair } from './page';
 import { countFirstModules } from './phone';
 
 const VISITS = 25;
@@ -17,40 +17,40 @@ const MOVES = 5;
 /** The time limit for all measurements in one browser, which take half of it. */
 const TIMEOUT_MS = 8 * 60_000;
 
-const LOG_IN = { address: 'http://localhost:4700/', mark: 'input[type=password]' };
-const BARE = { address: 'http://bench.localhost:4700/', mark: '[data-testid=hello]' };
-type Place = typeof LOG_IN;
+const LOG_IN = { url: 'http://localhost:4700/', selector: 'input[type=password]' };
+const CONTROL = { url: 'http://bench.localhost:4700/', selector: '[data-testid=hello]' };
+type MeasuredPage = typeof LOG_IN;
 
-/** Opens a page as a new visitor, and returns the time until the marked element is ready. */
-const firstVisit = async (browser: Browser, { address, mark }: Place) => {
+/** Opens a page as a new visitor, and returns the time until the selected element is ready. */
+const firstVisit = async (browser: Browser, { url, selector }: MeasuredPage) => {
   const page = await newPage(browser, PHONE);
-  await page.addInitScript((selector) => {
-    const look = () => {
-      const found = document.querySelector<HTMLInputElement>(selector);
+  await page.addInitScript((css) => {
+    const checkElement = () => {
+      const found = document.querySelector<HTMLInputElement>(css);
       if (found?.checkVisibility() && !found.disabled)
-        Object.assign(window, { markedAt: performance.now() });
-      else requestAnimationFrame(look);
+        Object.assign(window, { readyAt: performance.now() });
+      else requestAnimationFrame(checkElement);
     };
-    look();
-  }, mark);
-  await page.goto(address, { waitUntil: 'commit' });
-  const markedAt = await page.waitForFunction(() => (window as { markedAt?: number }).markedAt);
-  const ms = (await markedAt.jsonValue()) as number;
+    checkElement();
+  }, selector);
+  await page.goto(url, { waitUntil: 'commit' });
+  const readyAt = await page.waitForFunction(() => (window as { readyAt?: number }).readyAt);
+  const ms = (await readyAt.jsonValue()) as number;
   await page.context().close();
   return ms;
 };
 
 /** Returns the compressed size of the scripts that a page loads until the network is idle. */
-const scriptBytes = async (browser: Browser, { address, mark }: Place) => {
+const scriptBytes = async (browser: Browser, { url, selector }: MeasuredPage) => {
   const page = await newPage(browser, PHONE);
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response.body());
   });
-  await page.goto(address);
-  await page.locator(mark).waitFor();
+  await page.goto(url);
+  await page.locator(selector).waitFor();
   await page.waitForLoadState('networkidle');
-  // Ignores later scripts: they load after the form, and their content would be lost when the page closes.
+  // Ignores later scripts: the form doesn't need them, and they can't be read after the page has closed.
   page.removeAllListeners('response');
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   await page.context().close();
@@ -58,17 +58,17 @@ const scriptBytes = async (browser: Browser, { address, mark }: Place) => {
 };
 
 const compareFirstVisits = async (browser: Browser) => {
-  const bytes: Pair = [await scriptBytes(browser, LOG_IN), await scriptBytes(browser, BARE)];
+  const bytes: Pair = [await scriptBytes(browser, LOG_IN), await scriptBytes(browser, CONTROL)];
   compare('Script of the log-in screen, compressed', 'bytes', [bytes], 1.25);
-  const visits = await perLoad(VISITS, async (): Promise<Pair> => [
+  const visits = await repeat(VISITS, async (): Promise<Pair> => [
     await firstVisit(browser, LOG_IN),
-    await firstVisit(browser, BARE),
+    await firstVisit(browser, CONTROL),
   ]);
   compare('Time to a usable log-in form', 'ms', visits, 1.5);
 };
 
 /** Plays the first slides of a lesson. Returns the cost of opening it, and of a move to the next slide. */
-const playLesson = async (
+const measureLesson = async (
   browser: Browser,
   school: School,
   viewport: typeof PHONE,
@@ -84,13 +84,13 @@ const playLesson = async (
     body: { ...body, slides: body.slides.slice(0, slides) },
   });
 
-  const { page, soFar, cost } = await newCountingPage(browser, viewport);
+  const { page, getTotals, getCost } = await newMeasuredPage(browser, viewport);
   await page.goto('http://gallery.localhost:4700/?lesson=12/200&language=en#lesson-player');
   const next = page.getByRole('button', { name: 'Continue', exact: true });
   await next.waitFor();
   await page.waitForTimeout(1500);
-  const opening = await soFar();
-  const move = await cost(async () => {
+  const opening = await getTotals();
+  const move = await getCost(async () => {
     for (let moved = 0; moved < MOVES; moved++) {
       await next.click();
       await page.waitForTimeout(1200);
@@ -102,18 +102,18 @@ const playLesson = async (
 
 const compareLessons = async (browser: Browser, school: School) => {
   for (const [device, viewport] of Object.entries({ phone: PHONE, desktop: DESKTOP })) {
-    const plays = await perLoad(3, async () => ({
-      long: await playLesson(browser, school, viewport, 200),
-      short: await playLesson(browser, school, viewport, 10),
+    const plays = await repeat(3, async () => ({
+      long: await measureLesson(browser, school, viewport, 200),
+      short: await measureLesson(browser, school, viewport, 10),
     }));
     for (const step of ['opening', 'move'] as const) {
       for (const [value, unit] of [
-        ['components', 'components drawn'],
-        ['ms', 'ms of work'],
+        ['components', 'rendered components'],
+        ['ms', 'ms of CPU time'],
       ] as const) {
         const pairs = plays.map(({ long, short }): Pair => [long[step][value], short[step][value]]);
-        const what = step === 'opening' ? 'Opening a lesson' : 'A move between slides';
-        compare(`${what} of 200 slides against 10, ${device}`, unit, pairs, 1.5);
+        const label = step === 'opening' ? 'Opening a lesson' : 'Moving to the next slide';
+        compare(`${label} of 200 slides against 10, ${device}`, unit, pairs, 1.5);
       }
     }
   }
@@ -128,17 +128,17 @@ const typeIntoText = async (browser: Browser, school: School, blanks: number) =>
     status: 200,
     body: { slides: [{ templateName: 'TIB', text }] },
   });
-  const { page, cost } = await newCountingPage(browser, PHONE);
+  const { page, getCost } = await newMeasuredPage(browser, PHONE);
   await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
   await page.getByRole('textbox').first().fill('t');
-  // Waits until the legend of keys has appeared and disappeared.
+  // Waits until the legend of keyboard shortcuts has disappeared, because rendering it would add to the cost.
   await page.waitForTimeout(3000);
-  const letter = await cost(() => typeSlowly(page), LETTERS);
+  const letter = await getCost(() => typeSlowly(page), LETTERS);
   await page.context().close();
   return letter;
 };
 
-/** Picks a word for a text's first blank, and returns the cost. All blanks offer the same three words. */
+/** Picks one of three words for the first blank of a text, and returns the cost. */
 const pickInText = async (browser: Browser, school: School, blanks: number) => {
   const text = 'I [[am]], you [[are]], he [[is]]. '.repeat(blanks / 3);
   school.plan({
@@ -147,12 +147,12 @@ const pickInText = async (browser: Browser, school: School, blanks: number) => {
     status: 200,
     body: { slides: [{ templateName: 'DIB', text }] },
   });
-  const { page, cost } = await newCountingPage(browser, PHONE);
+  const { page, getCost } = await newMeasuredPage(browser, PHONE);
   await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
   const blank = page.getByRole('button', { name: 'Blank 1', exact: true });
   await blank.waitFor();
   await page.waitForTimeout(3000);
-  const picked = await cost(async () => {
+  const picked = await getCost(async () => {
     await blank.click();
     await page.getByRole('menuitem', { name: 'am', exact: true }).click();
     await page.waitForTimeout(1500);
@@ -162,20 +162,20 @@ const pickInText = async (browser: Browser, school: School, blanks: number) => {
 };
 
 const compareTexts = async (browser: Browser, school: School) => {
-  for (const [what, answer, least] of [
-    ['A letter in a text', typeIntoText, 1],
-    ['A word picked in a text', pickInText, 3],
+  for (const [label, measureAnswer, least] of [
+    ['Typing a letter in a text', typeIntoText, 1],
+    ['Picking a word in a text', pickInText, 3],
   ] as const) {
-    const runs = await perLoad(3, async () => ({
-      long: await answer(browser, school, 30),
-      short: await answer(browser, school, least),
+    const runs = await repeat(3, async () => ({
+      long: await measureAnswer(browser, school, 30),
+      short: await measureAnswer(browser, school, least),
     }));
     for (const [value, unit] of [
-      ['components', 'components drawn'],
-      ['ms', 'ms of work'],
+      ['components', 'rendered components'],
+      ['ms', 'ms of CPU time'],
     ] as const) {
       const pairs = runs.map(({ long, short }): Pair => [long[value], short[value]]);
-      compare(`${what} of 30 blanks against ${least}`, unit, pairs, 1.5);
+      compare(`${label} of 30 blanks against ${least}`, unit, pairs, 1.5);
     }
   }
 };
@@ -187,16 +187,19 @@ const measure = async (
 ) => {
   const school = new School(PASSWORD);
   // Turns off free access, so that the app opens at the log-in.
-  delete school.world.prod.device.remoteValues.lfaProductId;
+  delete school.db.prod.device.remoteValues.lfaProductId;
   const server = await listen(school, 0, process.env.DIST);
   const browser = await launchBrowser(server.port, ...switches);
-  // Code that runs in a page has no time limit of its own. Closing the browser ends it with an error that
-  // names the waiting line.
-  const limit = setTimeout(() => browser.close({ reason: 'The page stood still' }), TIMEOUT_MS);
+  // Playwright has no timeout for code that runs in a page. Closing the browser makes the pending call throw,
+  // and the error shows where the bench was stuck.
+  const timeout = setTimeout(
+    () => browser.close({ reason: 'The measurement timed out' }),
+    TIMEOUT_MS,
+  );
   try {
     await compareAll(browser, school);
   } finally {
-    clearTimeout(limit);
+    clearTimeout(timeout);
     await browser.close();
     server.close();
   }

@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, enterAsMaria, newPage } from './page';
+import { compare, newPage, signInAsMaria } from './page';
 
 const LESSONS = 50;
 
@@ -9,16 +9,16 @@ const LESSONS = 50;
 const ROUNDS = 30;
 const FIRST_ROUNDS = 3;
 
-/** Signs in. `heldBytes` returns the memory that the page uses. */
-const enter = async (browser: Browser) => {
+/** Signs in. `getHeapBytes` returns the memory that the page uses. */
+const signIn = async (browser: Browser) => {
   const page = await newPage(browser, PHONE);
   const session = await page.context().newCDPSession(page);
-  await enterAsMaria(page);
-  const heldBytes = async () => {
+  await signInAsMaria(page);
+  const getHeapBytes = async () => {
     await session.send('HeapProfiler.collectGarbage');
     return (await session.send('Runtime.getHeapUsage')).usedSize;
   };
-  return { page, heldBytes };
+  return { page, getHeapBytes };
 };
 
 /** Opens every tab, a lesson, the chat and the unit index. */
@@ -36,9 +36,9 @@ const visitScreens = async (page: Page) => {
     ],
     [page.getByText('See all units'), page.getByRole('button', { name: /^Level 2/ })],
   ];
-  for (const [way, mark] of visits) {
-    await way.filter({ visible: true }).first().click();
-    await mark.filter({ visible: true }).first().waitFor();
+  for (const [opener, content] of visits) {
+    await opener.filter({ visible: true }).first().click();
+    await content.filter({ visible: true }).first().waitFor();
     await page.goBack();
     await tab('Home').waitFor();
   }
@@ -46,30 +46,30 @@ const visitScreens = async (page: Page) => {
 
 /** Compares the page's memory after an hour of use with that after the first minutes. */
 export const compareAnHour = async (browser: Browser, school: School) => {
-  school.world.prod.contents.set(2023, '12/1');
-  const { page, heldBytes } = await enter(browser);
+  school.db.prod.lessonOverrides.set(2023, '12/1');
+  const { page, getHeapBytes } = await signIn(browser);
   let atFirst = 0;
   for (let round = 1; round <= ROUNDS; round++) {
     await visitScreens(page);
-    if (round === FIRST_ROUNDS) atFirst = await heldBytes();
+    if (round === FIRST_ROUNDS) atFirst = await getHeapBytes();
   }
-  const what = 'Memory after an hour of use against six minutes';
-  compare(what, 'bytes', [[await heldBytes(), atFirst]], 1.2);
+  const label = 'Memory after an hour of use against six minutes';
+  compare(label, 'bytes', [[await getHeapBytes(), atFirst]], 1.2);
   await page.context().close();
 };
 
 /** Compares the page's memory after opening and closing 50 lessons with that after 5. */
 export const compareMemory = async (browser: Browser, school: School) => {
-  school.world.prod.contents.set(2023, '12/1');
-  const { page, heldBytes } = await enter(browser);
+  school.db.prod.lessonOverrides.set(2023, '12/1');
+  const { page, getHeapBytes } = await signIn(browser);
   let afterFive = 0;
   for (let played = 1; played <= LESSONS; played++) {
     await page.getByRole('button', { name: /Part 3/ }).click();
     await page.getByText(/^\d \/ 3$/).waitFor();
     await page.goBack();
     await page.getByRole('tab').first().waitFor();
-    if (played === 5) afterFive = await heldBytes();
+    if (played === 5) afterFive = await getHeapBytes();
   }
-  compare('Memory after 50 lessons against 5', 'bytes', [[await heldBytes(), afterFive]], 1.1);
+  compare('Memory after 50 lessons against 5', 'bytes', [[await getHeapBytes(), afterFive]], 1.1);
   await page.context().close();
 };

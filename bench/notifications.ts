@@ -1,10 +1,10 @@
 import type { Browser } from '@playwright/test';
 import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, enterAsMaria, newPage, perLoad, watchWork, type Pair } from './page';
+import { compare, newPage, repeat, signInAsMaria, trackCpuTime, type Pair } from './page';
 
 /** Scrolls down and up in a list of this many notifications, and returns the CPU time. */
-const scroll = async (browser: Browser, school: School, size: number) => {
+const measureScrolling = async (browser: Browser, school: School, size: number) => {
   const notifications = Array.from({ length: size }, (_, index) => ({
     id: size - index,
     type: 'GenericNotification',
@@ -28,29 +28,32 @@ const scroll = async (browser: Browser, school: School, size: number) => {
     times: 99,
   });
   const page = await newPage(browser, PHONE);
-  const busyMs = await watchWork(page);
-  await enterAsMaria(page);
+  const getCpuMs = await trackCpuTime(page);
+  await signInAsMaria(page);
   await page.getByRole('tab', { name: /^Notifications/ }).click();
   await page.getByText(`News ${size}`, { exact: true }).waitFor();
   await page.waitForTimeout(5000);
   await page.mouse.move(200, 500);
-  const before = await busyMs();
+  const before = await getCpuMs();
   for (const pixels of [300, 300, 300, -300, -300, -300, 300, 300, 300, -300, -300, -300]) {
     await page.mouse.wheel(0, pixels);
     await page.waitForTimeout(300);
   }
-  const ms = (await busyMs()) - before;
+  const ms = (await getCpuMs()) - before;
   await page.context().close();
   school.planned.length = 0;
   return ms;
 };
 
-/** Both lists have more rows than stay rendered, so each scroll renders new ones. */
+/**
+ * Compares a long list with a short one. Both have more rows than stay rendered, so each scroll renders new
+ * ones.
+ */
 export const compareNotifications = async (browser: Browser, school: School) => {
-  const runs = await perLoad(5, async () => ({
-    long: await scroll(browser, school, 2000),
-    short: await scroll(browser, school, 200),
+  const runs = await repeat(5, async () => ({
+    long: await measureScrolling(browser, school, 2000),
+    short: await measureScrolling(browser, school, 200),
   }));
   const pairs = runs.map(({ long, short }): Pair => [long, short]);
-  compare('Scrolling 2000 notifications against 200', 'ms of work', pairs, 1.5);
+  compare('Scrolling 2000 notifications against 200', 'ms of CPU time', pairs, 1.5);
 };

@@ -3,7 +3,7 @@ import { PASSWORD, type PHONE } from '../e2e/browser';
 import { countRenderedComponents } from './rendered';
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
-export const perLoad = async <T>(times: number, measure: () => Promise<T>) => {
+export const repeat = async <T>(times: number, measure: () => Promise<T>) => {
   const results: T[] = [];
   for (let i = 0; i < times; i++) results.push(await measure());
   return results;
@@ -13,35 +13,35 @@ export const perLoad = async <T>(times: number, measure: () => Promise<T>) => {
 export type Pair = [ours: number, other: number];
 
 /** Prints a value. The bench fails if it is too high. */
-const report = (what: string, value: string, isOk: boolean) => {
+const report = (label: string, value: string, isOk: boolean) => {
   if (!isOk) process.exitCode = 1;
-  console.log(`${what}: ${value} ${isOk ? 'ok' : 'TOO MUCH'}`);
+  console.log(`${label}: ${value} ${isOk ? 'ok' : 'TOO MUCH'}`);
 };
 
 /** Checks a value that is the same in every run. */
-export const limit = (what: string, value: number, most: number) =>
-  report(what, `${value} (at most ${most})`, value <= most);
+export const checkLimit = (label: string, value: number, maximum: number) =>
+  report(label, `${value} (at most ${maximum})`, value <= maximum);
 
 /**
  * Compares the app with something else. The bench fails if the ratio is too high. Each pair has its own
  * ratio, because a busy moment of the machine affects both of its values.
  */
-export const compare = (what: string, unit: string, pairs: Pair[], limit: number) => {
+export const compare = (label: string, unit: string, pairs: Pair[], limit: number) => {
   const ratio = median(pairs.map(([ours, other]) => ours / other));
   const [ours, other] = [0, 1].map((of) => Math.round(median(pairs.map((pair) => pair[of]))));
   const value = `${ratio.toFixed(2)} (${ours} to ${other} ${unit}; at most ${limit})`;
-  report(what, value, ratio <= limit);
+  report(label, value, ratio <= limit);
 };
 
 export const newPage = async (browser: Browser, viewport: typeof PHONE) => {
   const context = await browser.newContext({ viewport, locale: 'en-US' });
   const page = await context.newPage();
-  // tsx adds calls of this function to code that is sent to the page, where it would be missing.
+  // tsx adds calls of `__name` to functions. Some of them run in the page, which has to define it.
   await page.addInitScript('globalThis.__name = (named) => named');
   return page;
 };
 
-export const enterAsMaria = async (page: Page) => {
+export const signInAsMaria = async (page: Page) => {
   await page.goto('http://localhost:4700/');
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
@@ -62,7 +62,7 @@ export const typeSlowly = (page: Page) => page.keyboard.type('e'.repeat(LETTERS)
  * Returns a function that returns the page's CPU time since this call. Unlike elapsed time, it doesn't depend
  * on how busy the machine is.
  */
-export const watchWork = async (page: Page) => {
+export const trackCpuTime = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   return async () => {
@@ -72,22 +72,22 @@ export const watchWork = async (page: Page) => {
 };
 
 /**
- * Opens a page that counts rendered components and CPU time. `soFar` returns them since the page's start,
- * `cost` for each repetition of an action.
+ * Opens a page that counts rendered components and CPU time. `getTotals` returns them since the page's start,
+ * `getCost` for each repetition of an action.
  */
-export const newCountingPage = async (browser: Browser, viewport: typeof PHONE) => {
+export const newMeasuredPage = async (browser: Browser, viewport: typeof PHONE) => {
   const page = await newPage(browser, viewport);
   await page.addInitScript(countRenderedComponents);
-  const busyMs = await watchWork(page);
-  const soFar = async () => ({ components: await getRenderCount(page), ms: await busyMs() });
-  const cost = async (act: () => Promise<unknown>, times = 1) => {
-    const before = await soFar();
-    await act();
-    const after = await soFar();
+  const getCpuMs = await trackCpuTime(page);
+  const getTotals = async () => ({ components: await getRenderCount(page), ms: await getCpuMs() });
+  const getCost = async (action: () => Promise<unknown>, times = 1) => {
+    const before = await getTotals();
+    await action();
+    const after = await getTotals();
     return {
       components: (after.components - before.components) / times,
       ms: (after.ms - before.ms) / times,
     };
   };
-  return { page, soFar, cost };
+  return { page, getTotals, getCost };
 };

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 import { startSchool, test, until } from './harness';
 
 const { school, open } = startSchool();
-const device = () => school.world.prod.device;
+const device = () => school.db.prod.device;
 
-const readsReferrer = () =>
-  until(() => school.arrivals.some(({ path }) => path === '/install-referrer'));
+const waitForReferrer = () =>
+  until(() => school.requests.some(({ path }) => path === '/install-referrer'));
 
 test('the ad that led to an install is reported only once, however often the app starts', async () => {
   device().installReferrer = {
@@ -14,14 +14,14 @@ test('the ad that led to an install is reported only once, however often the app
   school.plan({ service: 'device', path: '/attribution-events', status: 503 });
   const page = await open();
   const isStored = () => page.evaluate(() => Object.keys(localStorage).join().includes('utmData'));
-  await until(() => school.arrivals.some(({ path }) => path === '/attribution-events'));
+  await until(() => school.requests.some(({ path }) => path === '/attribution-events'));
   assert.equal(await isStored(), false);
 
   await page.reload();
   await until(isStored);
-  school.arrivals.length = 0;
+  school.requests.length = 0;
   await page.reload();
-  await readsReferrer();
+  await waitForReferrer();
   await page.waitForTimeout(500);
   assert.deepEqual(device().attributionEvents, [
     {
@@ -39,7 +39,7 @@ for (const referrer of ['utm_source=google&utm_medium=organic', 'utm_source=Goog
   test(`"${referrer}" does not count as an ad`, async () => {
     device().installReferrer = { referrer };
     const page = await open();
-    await readsReferrer();
+    await waitForReferrer();
     await page.waitForTimeout(500);
     assert.deepEqual(device().attributionEvents, []);
   });

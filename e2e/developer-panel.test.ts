@@ -28,7 +28,7 @@ test('five quick taps on the logo open the developer panel, which switches to st
   };
   await choose('Click here to change the country/region', 'BR');
   await panel.getByText('Current country/region: US').waitFor();
-  const before = school.arrivals.length;
+  const before = school.requests.length;
   await choose('Click here to change Environment', 'STG');
   await panel.getByText('Current environment: stg').waitFor();
   await panel.getByText('Current country/region: BR').waitFor();
@@ -44,8 +44,8 @@ test('five quick taps on the logo open the developer panel, which switches to st
   await page.getByText('WARNING: STG').waitFor();
   await page.reload();
   await page.getByText('WARNING: STG').waitFor();
-  const asked = school.arrivals.slice(before).filter(({ service }) => service === 'tools');
-  assert.ok(asked.length > 0 && asked.every(({ environment }) => environment === 'stg'));
+  const requests = school.requests.slice(before).filter(({ service }) => service === 'tools');
+  assert.ok(requests.length > 0 && requests.every(({ environment }) => environment === 'stg'));
 });
 
 test('clearing the storage resets the environment that a tester chose', async () => {
@@ -55,9 +55,9 @@ test('clearing the storage resets the environment that a tester chose', async ()
   await page.reload();
   await page.getByText('WARNING: STG').waitFor();
   await tapLogo(page, 5);
-  const told = closeAlert(page, 'Storage cleared');
+  const alertClosed = closeAlert(page, 'Storage cleared');
   await button(page, 'Clear Storage').click();
-  await told;
+  await alertClosed;
   await page.reload();
   await page.getByLabel('Password', { exact: true }).waitFor();
   assert.equal(await page.getByText('WARNING: STG').count(), 0);

@@ -20,7 +20,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
       let fiber = window.fibers.of(element.closest('[dir=auto]') ?? element)?.return;
       for (; fiber && typeof fiber.type !== 'string'; fiber = fiber.return) {
         const props = fiber.memoizedProps ?? {};
-        // Phones render the titles of headers natively, always in one size.
+        // The titles of headers keep their size, because phones render them natively.
         if (props.allowFontScaling === false || 'tintColor' in props) return 1;
         const { maxFontSizeMultiplier } = props as { maxFontSizeMultiplier?: number };
         if (maxFontSizeMultiplier) return Math.min(size, maxFontSizeMultiplier);
@@ -30,7 +30,8 @@ export const enlargeTexts = async (page: Page, size: number) => {
     const isIcon = (element: Element) =>
       !!element.textContent && !/[^\p{Co}\s]/u.test(element.textContent);
 
-    // Phones break a long word rather than let it overflow, and never shrink a text for its neighbors.
+    // Imitates phones, which break a long word rather than let it overflow, and never shrink a text for its
+    // neighbors.
     if (!document.getElementById('phone')) {
       const style = Object.assign(document.createElement('style'), { id: 'phone' });
       style.textContent = ':where([dir=auto]) { min-width: 0; max-width: 100%; flex-shrink: 0 }';
@@ -57,12 +58,12 @@ export const enlargeTexts = async (page: Page, size: number) => {
       .filter(({ dataset }) => !dataset.ownSize)
       .map((element) => {
         const { fontSize, lineHeight } = getComputedStyle(element);
-        const around = element.parentElement!.closest<HTMLElement>('[data-own-size]');
+        const ancestor = element.parentElement!.closest<HTMLElement>('[data-own-size]');
         // An element that was added later may have inherited the enlarged size, and must not grow again.
-        const hasGrown = around?.style.fontSize === fontSize;
+        const hasGrown = ancestor?.style.fontSize === fontSize;
         return {
           element,
-          ownSize: hasGrown ? around.dataset.ownSize : `${fontSize} ${lineHeight}`,
+          ownSize: hasGrown ? ancestor.dataset.ownSize : `${fontSize} ${lineHeight}`,
         };
       });
     for (const { element, ownSize } of fresh) element.dataset.ownSize = ownSize;
@@ -74,7 +75,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
       const [fontSize, lineHeight] = element.dataset.ownSize!.split(' ').map(parseFloat);
       element.style.setProperty('font-size', `${(fontSize * scale).toFixed(2)}px`);
       if (lineHeight) element.style.setProperty('line-height', `${lineHeight * scale}px`);
-      // The labels of React Native Paper keep the maximum width that they had at first.
+      // Removes the maximum width that React Native Paper's labels got for the smaller text.
       if (element.style.maxWidth) element.style.maxWidth = 'none';
       element.dataset.scale = `${scale}`;
     }

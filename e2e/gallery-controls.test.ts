@@ -72,11 +72,11 @@ test('showing and hiding a password keeps its text', async () => {
 test('skeletons are animated while they are shown, and need no frames afterwards', async () => {
   const page = await openGallery('skeletons');
   await page.evaluate(() => {
-    const draw = window.requestAnimationFrame.bind(window);
+    const requestFrame = window.requestAnimationFrame.bind(window);
     Object.assign(window, { frames: 0 });
     window.requestAnimationFrame = (callback) => {
       (window as unknown as { frames: number }).frames++;
-      return draw(callback);
+      return requestFrame(callback);
     };
   });
   const framesInASecond = () =>
@@ -109,11 +109,11 @@ for (const name of ['pieces', 'choices', 'form-parts', 'modal', 'portal', 'video
     for (const control of await controls.all()) {
       const outline = await control.ariaSnapshot();
       assert.match(outline, /^- \w+ "[^"]*[a-z]/i, outline);
-      const reached = await control.evaluate(
+      const isFocusable = await control.evaluate(
         (element: HTMLElement) =>
           element.getAttribute('aria-disabled') === 'true' || element.tabIndex >= 0,
       );
-      assert.ok(reached, outline);
+      assert.ok(isFocusable, outline);
     }
   });
 }
@@ -209,15 +209,15 @@ test('the portal lets teachers in, keeps them signed in, and shows others why th
 test("a portal on the school's domain shares its sign-in with the other portals", async () => {
   const page = await openGallery('portal');
   // Serves the gallery on the school's domain, because the gallery's own address is on another one.
-  const address = 'http://teachers.school.localhost:4700';
-  await page.route(`${address}/**`, (route) => {
+  const url = 'http://teachers.school.localhost:4700';
+  await page.route(`${url}/**`, (route) => {
     const { pathname } = new URL(route.request().url());
     const file = pathname === '/' ? 'index.html' : decodeURIComponent(pathname);
     return route.fulfill({ path: join(process.env.DIST || 'dist', 'gallery', file) });
   });
   // The browser takes this page for a remote one, which needs permission to reach the local school.
-  await page.context().grantPermissions(['local-network-access'], { origin: address });
-  await page.goto(`${address}/#portal`);
+  await page.context().grantPermissions(['local-network-access'], { origin: url });
+  await page.goto(`${url}/#portal`);
   await page.getByTestId('username-input-text-input').fill('tessa');
   await page.getByTestId('password-input-text-input-secured').fill(PASSWORD);
   await page.getByTestId('vt-button').click();
@@ -238,14 +238,14 @@ test("a portal on the school's domain shares its sign-in with the other portals"
 
 test('a forgotten password can be reset by user name', async () => {
   const page = await openGallery('portal');
-  const ask = async (username: string) => {
+  const requestReset = async (username: string) => {
     await page.getByText('Forgot your password?').click();
     await page.getByLabel('Username').fill(username);
     await page.getByTestId('vt-button').click();
   };
-  await ask('nobody');
+  await requestReset('nobody');
   await page.getByText('Try Again', { exact: true }).click();
-  await ask('tessa');
+  await requestReset('tessa');
   await page.getByText('Almost ready!').waitFor();
 });
 

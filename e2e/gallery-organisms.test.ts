@@ -24,15 +24,15 @@ const finalScrollOf = async (row: Locator) => {
 test('the arrows of a carousel scroll by one card, and are disabled at the ends', async () => {
   const page = await openGallery('carousels', { viewport: DESKTOP });
   const row = page.getByTestId('three');
-  const [back, on] = ['Previous', 'Next'].map((name) => button(row, name));
-  await on.scrollIntoViewIfNeeded();
-  assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [true, false]);
-  await on.click();
+  const [previous, next] = ['Previous', 'Next'].map((name) => button(row, name));
+  await next.scrollIntoViewIfNeeded();
+  assert.deepEqual([await previous.isDisabled(), await next.isDisabled()], [true, false]);
+  await next.click();
   assert.equal(await finalScrollOf(row), 281);
-  assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [false, true]);
-  await back.click();
+  assert.deepEqual([await previous.isDisabled(), await next.isDisabled()], [false, true]);
+  await previous.click();
   assert.equal(await finalScrollOf(row), 0);
-  assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [true, false]);
+  assert.deepEqual([await previous.isDisabled(), await next.isDisabled()], [true, false]);
 });
 
 test('after a swipe, a key or the mouse wheel, a carousel snaps to the start of a card', async () => {

@@ -26,7 +26,7 @@ test('the leaderboard opens at the student’s row, and follows it when points a
   await button(page, '1,840').waitFor();
 
   // Points that were earned on another device show when the student returns to the app.
-  const { prod } = school.world;
+  const { prod } = school.db;
   award(prod, prod.students[0], 'COMPLETE_LEVEL');
   await leaveAndReturn(page);
   await page.getByText('01', { exact: true }).waitFor();
@@ -36,7 +36,7 @@ test('the leaderboard opens at the student’s row, and follows it when points a
 });
 
 test('the leaderboard starts with a whole row even for a student near its end', async () => {
-  school.world.prod.games.students.get(1001)!.weekPoints = 0;
+  school.db.prod.games.students.get(1001)!.weekPoints = 0;
   const page = await openGame('maria');
   await board(page).getByText('24', { exact: true }).waitFor();
   const shown = await board(page).locator('xpath=../..').boundingBox();
@@ -49,7 +49,7 @@ test('the leaderboard starts with a whole row even for a student near its end', 
 });
 
 test('the text of the weekly badge is in English, and can be translated', async () => {
-  school.world.prod.students[0].preferredLang = 'es';
+  school.db.prod.students[0].preferredLang = 'es';
   const page = await openGame('maria');
   await button(page, /Compass|Suitcase|Balloon|Lighthouse/)
     .first()

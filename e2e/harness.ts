@@ -23,33 +23,33 @@ const HOUR_MS = 60 * MINUTE_MS;
 const NO_OPTIMIZATION = '--js-flags=--no-opt --no-maglev';
 
 /** A server for each Playwright worker. It passes all requests on to the school of the running test file. */
-type Gate = { port: number; school?: School };
+type SchoolServer = { port: number; school?: School };
 
 /** Playwright's `test`, with a browser that reaches the school of the test file that is running. */
-export const test = base.extend<object, { gate: Gate }>({
-  gate: [
+export const test = base.extend<object, { schoolServer: SchoolServer }>({
+  schoolServer: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the dependencies from this pattern.
     async ({}, use) => {
-      const gate: Gate = { port: 0 };
+      const schoolServer: SchoolServer = { port: 0 };
       const fetch = async (request: Request) =>
-        gate.school?.fetch(request) ?? new Response(null, { status: 503 });
+        schoolServer.school?.fetch(request) ?? new Response(null, { status: 503 });
       const server = await listen({ fetch }, 0, process.env.DIST);
-      gate.port = server.port;
-      await use(gate);
+      schoolServer.port = server.port;
+      await use(schoolServer);
       server.close();
     },
     { scope: 'worker' },
   ],
   launchOptions: [
-    async ({ gate: { port }, browserName }, use) =>
+    async ({ schoolServer: { port }, browserName }, use) =>
       use(browserName === 'firefox' ? firefoxAt(port) : chromiumAt(port, NO_OPTIMIZATION)),
     { scope: 'worker' },
   ],
 });
 
 /** Creates the session that the app stores after a log-in. The school accepts its refresh token. */
-export const signInOf = (school: School, username: string) => {
-  const { students, refreshTokens } = school.world.prod;
+export const createSession = (school: School, username: string) => {
+  const { students, refreshTokens } = school.db.prod;
   const student = students.find((one) => one.username === username);
   assert.ok(student, `The school has no student "${username}"`);
   const { id, contactId } = student;
@@ -64,18 +64,18 @@ export const signInOf = (school: School, username: string) => {
 const contextsToClose = new WeakSet<BrowserContext>();
 
 /** Gives the scenarios of a test file their own school, and functions that open the app. */
-export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) => {
+export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) => {
   const school = new School(PASSWORD);
   let newPage: (options?: BrowserContextOptions) => Promise<Page>;
 
-  test.beforeEach(({ gate, browser, page, hasTouch }) => {
-    gate.school = school;
+  test.beforeEach(({ schoolServer, browser, page, hasTouch }) => {
+    schoolServer.school = school;
     school.reset();
     // Prevents an hour from ending during a scenario, and with it a day of the school or a week of its game.
     // The offset is 10 minutes, because classes begin every 10 minutes.
     if (school.now() % HOUR_MS > HOUR_MS - 3 * MINUTE_MS) school.clockOffset = 10 * MINUTE_MS;
     // Without free access the app opens at the log-in.
-    if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
+    if (!freeAccess) delete school.db.prod.device.remoteValues.lfaProductId;
 
     let isTaken = false;
     const takePage = async (options: BrowserContextOptions) => {
@@ -95,7 +95,7 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
     };
   });
   // Open pages would continue to render and to send requests, which disturbs the next scenario.
-  if (!arePagesKept)
+  if (!keepPagesOpen)
     test.afterEach(async ({ browser, context }) => {
       // The scenario may have closed the context already.
       await context.setOffline(false).catch(() => {});
@@ -113,12 +113,12 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
   /** Opens the app with a student signed in, without going through the log-in. */
   const openAs = async (username: string, options?: BrowserContextOptions) => {
     const page = await newPage(options);
-    const keepUser = await page.addInitScript(
+    const initScript = await page.addInitScript(
       (user) => location.hostname === 'localhost' && localStorage.setItem('user', user),
-      JSON.stringify(signInOf(school, username)),
+      JSON.stringify(createSession(school, username)),
     );
     await page.goto('http://localhost:4700/');
-    await keepUser.dispose();
+    await initScript.dispose();
     return page;
   };
   /** Opens a page of the widget gallery by its file name. */
@@ -155,13 +155,16 @@ const brandColors = new Set([
   '#ffffff on #ef5350',
 ]);
 
-type AccessOptions = {
+type AccessibilityOptions = {
   /** Whether to check contrasts. Only for pages at rest, because fading elements have other colors. */
   contrasts?: boolean;
 };
 
 /** Fails if axe finds accessibility problems in the page. */
-export const checkAccess = async (page: Page, { contrasts = false }: AccessOptions = {}) => {
+export const checkAccessibility = async (
+  page: Page,
+  { contrasts = false }: AccessibilityOptions = {},
+) => {
   // Waits for the dialog's role, which it only gets once it has opened.
   await page.waitForFunction(
     () =>
@@ -191,8 +194,8 @@ export const checkAccess = async (page: Page, { contrasts = false }: AccessOptio
 };
 
 /** Finds a button by its accessible name. A string has to match the whole name. */
-export const button = (place: Page | Locator | FrameLocator, name: string | RegExp) =>
-  place.getByRole('button', { name, exact: true });
+export const button = (parent: Page | Locator | FrameLocator, name: string | RegExp) =>
+  parent.getByRole('button', { name, exact: true });
 
 /** Waits for an alert and closes it. Early in a start, the app uses the browser's own dialog. */
 export const closeAlert = (page: Page, text: string) =>
@@ -204,9 +207,9 @@ export const closeAlert = (page: Page, text: string) =>
   ]);
 
 /** Polls until a condition is true that no locator can wait for. */
-export const until = async (isTrue: () => boolean | Promise<boolean>) => {
-  for (let turn = 0; !(await isTrue()); turn++) {
-    assert.ok(turn < 300, `This never came true: ${isTrue}`);
+export const until = async (condition: () => boolean | Promise<boolean>) => {
+  for (let turn = 0; !(await condition()); turn++) {
+    assert.ok(turn < 300, `This never came true: ${condition}`);
     await new Promise((done) => setTimeout(done, 50));
   }
 };
@@ -222,7 +225,9 @@ export const stopClock = async (page: Page) => {
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 };
 
-/** Advances the clocks of the school and the page in jumps, because rendering each frame takes minutes. */
+/**
+ * Advances the clocks of the school and the page in jumps, because rendering every frame would take minutes.
+ */
 export const advanceTime = async (page: Page, school: School, ms: number) => {
   for (let left = ms; left > 0; left -= 5000) {
     const step = Math.min(left, 5000);
@@ -257,12 +262,12 @@ export const dismissReloadWarning = async (page: Page) => {
  * Waits until an element hasn't moved for 200 ms, otherwise a press may miss it. Slides, panels and lists
  * pause before they move.
  */
-export const waitUntilStill = async (place: Locator) => {
+export const waitUntilStill = async (locator: Locator) => {
   let last, now;
   do {
-    await place.page().waitForTimeout(now ? 200 : 0);
+    await locator.page().waitForTimeout(now ? 200 : 0);
     last = now;
-    now = JSON.stringify(await place.boundingBox());
+    now = JSON.stringify(await locator.boundingBox());
   } while (now !== last);
 };
 

@@ -13,15 +13,15 @@ const signIn = async (username: string) => {
   return page;
 };
 const studentNamed = (name: string) =>
-  school.world.prod.students.find(({ username }) => username === name)!;
+  school.db.prod.students.find(({ username }) => username === name)!;
 
 /** Checks that these texts are on the page in this order, from top to bottom. */
 const assertOrder = async (page: Page, texts: string[]) => {
   const tops = [];
   for (const text of texts) {
-    const place = page.getByText(text, { exact: true }).first();
-    await place.waitFor({ state: 'attached' });
-    tops.push({ text, top: (await place.boundingBox())!.y });
+    const element = page.getByText(text, { exact: true }).first();
+    await element.waitFor({ state: 'attached' });
+    tops.push({ text, top: (await element.boundingBox())!.y });
   }
   assert.deepEqual(
     tops.toSorted((a, b) => a.top - b.top).map(({ text }) => text),
@@ -102,8 +102,8 @@ test('in the older layout, a quiz can only be opened once it is the first card',
 });
 
 test('the dialog that offers the mid-level test stays open after a press outside it', async () => {
-  school.world.prod.contents.set(2055, '12/1');
-  school.world.prod.bookmarks.set('1008/2055', 3);
+  school.db.prod.lessonOverrides.set(2055, '12/1');
+  school.db.prod.bookmarks.set('1008/2055', 3);
   const page = await signIn('joana');
   await button(page, /Review Quiz/).click();
   await button(page, 'Mais lições').waitFor();
@@ -209,26 +209,26 @@ test('returning to the app re-renders no section of the home if nothing has chan
   await page.reload();
   for (const text of ['Refer now', 'Sign up', 'My week', 'Practice'])
     await page.getByText(text).first().waitFor();
-  const untilASecondDraws = (most: number) =>
+  const waitForCalmSecond = (maxRenders: number) =>
     until(async () => {
       const before = await getRenderCount(page);
       await page.waitForTimeout(1000);
-      return (await getRenderCount(page)) - before <= most;
+      return (await getRenderCount(page)) - before <= maxRenders;
     });
   // Waits until only the countdowns of the classes re-render. Animations have to end first, because they
   // never would once the clock stands still.
-  await untilASecondDraws(100);
+  await waitForCalmSecond(100);
   await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
-  await untilASecondDraws(0);
+  await waitForCalmSecond(0);
 
   const before = await getRenderCount(page);
-  const asked = ['leader-boards', 'progresses', 'ectokens'].map((path) =>
-    page.waitForResponse((answer) => new URL(answer.url()).pathname.endsWith(path)),
+  const responses = ['leader-boards', 'progresses', 'ectokens'].map((path) =>
+    page.waitForResponse((response) => new URL(response.url()).pathname.endsWith(path)),
   );
   await leaveAndReturn(page);
-  await Promise.all(asked);
+  await Promise.all(responses);
   await page.waitForTimeout(1000);
   // Only the components that fetch data and the countdown of the game's week may re-render.
-  const again = (await getRenderCount(page)) - before;
-  assert.ok(again > 0 && again < 30, `${again} components were drawn`);
+  const renders = (await getRenderCount(page)) - before;
+  assert.ok(renders > 0 && renders < 30, `${renders} components were drawn`);
 });

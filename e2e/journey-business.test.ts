@@ -7,10 +7,10 @@ const { school, open } = startSchool();
 
 test('a business student books a coach, finishes the level and shares the certificate', async () => {
   // Leaves only the last unit's quiz to do, and makes it short.
-  const omar = school.world.prod.students.find(({ username }) => username === 'omar')!;
+  const omar = school.db.prod.students.find(({ username }) => username === 'omar')!;
   const quiz = [...omar.lessons.keys()].at(-1)!;
   omar.lessons.delete(quiz);
-  school.world.prod.contents.set(quiz, '12/1');
+  school.db.prod.lessonOverrides.set(quiz, '12/1');
 
   // Sets the size from the start, because clicks miss embedded pages after a window has grown.
   const page = await open('/', { viewport: DESKTOP, screen: DESKTOP });
@@ -20,7 +20,7 @@ test('a business student books a coach, finishes the level and shares the certif
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await button(page, 'Log in').click();
 
-  const inside = page.frameLocator('iframe');
+  const frame = page.frameLocator('iframe');
   const openBooking = async () => {
     await button(page, 'Meet your coaches').click();
     await button(page, 'Book a session').click();
@@ -32,14 +32,14 @@ test('a business student books a coach, finishes the level and shares the certif
     await button(page, 'Go back').last().click();
   };
   await openBooking();
-  await button(inside, '10:00').first().click();
-  await inside.getByText('Your session is booked').waitFor();
+  await button(frame, '10:00').first().click();
+  await frame.getByText('Your session is booked').waitFor();
   await leaveBooking();
   // On the day of the session, the booking page links to the meeting.
   await openBooking();
   const [meeting] = await Promise.all([
     page.waitForEvent('popup'),
-    inside.getByRole('link', { name: 'Open the meeting' }).click(),
+    frame.getByRole('link', { name: 'Open the meeting' }).click(),
   ]);
   await meeting.getByText('Omar Haddad').waitFor();
   await meeting.close();
@@ -57,7 +57,7 @@ test('a business student books a coach, finishes the level and shares the certif
 
   await button(page, 'Take the level exam').click();
   await answerExam(page, examQuestions[3]);
-  await inside.getByRole('link', { name: 'See my certificate' }).click();
+  await frame.getByRole('link', { name: 'See my certificate' }).click();
   await page.getByRole('img', { name: 'Certificate of level 4' }).waitFor();
 
   await button(page, 'Copy link').click();
@@ -68,12 +68,12 @@ test('a business student books a coach, finishes the level and shares the certif
   await friend.getByRole('img', { name: /Certificate/ }).waitFor();
   await friend.close();
 
-  const [paper] = await Promise.all([
+  const [certificate] = await Promise.all([
     context.waitForEvent('page'),
     button(page, 'Download certificate').click(),
   ]);
-  await paper.getByText('Omar Haddad').waitFor();
-  await paper.close();
+  await certificate.getByText('Omar Haddad').waitFor();
+  await certificate.close();
 
   // The rest of the app shows the new level.
   await button(page, 'Back').click();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { BrowserContextOptions, Page } from '@playwright/test';
-import { classNotes } from '../school/seed/teacher-feedback';
+import { classFeedbackTexts } from '../school/seed/teacher-feedback';
 import { advanceTime, button, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
@@ -24,8 +24,8 @@ const openHome = async (clockErrorMs: number, options?: BrowserContextOptions) =
   return page;
 };
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
-const requests = (method: string, path: string) =>
-  school.arrivals.filter((one) => one.method === method && one.path.includes(path)).length;
+const countRequests = (method: string, path: string) =>
+  school.requests.filter((one) => one.method === method && one.path.includes(path)).length;
 
 const joinClass = async (page: Page) => {
   const [meeting] = await Promise.all([
@@ -38,8 +38,8 @@ const joinClass = async (page: Page) => {
 };
 
 /** Returns the teacher's feedback on the last class. The newest request is the first in the list. */
-const teachersWords = () =>
-  school.world.prod.feedbackRequests.find(({ studentId }) => studentId === 1001)!.response!.text;
+const feedbackText = () =>
+  school.db.prod.feedbackRequests.find(({ studentId }) => studentId === 1001)!.response!.text;
 
 test("a student waits for a group class, joins it and reads the teacher's feedback", async () => {
   // The device's clock is an hour ahead.
@@ -50,7 +50,7 @@ test("a student waits for a group class, joins it and reads the teacher's feedba
   await button(page, 'Sign up').nth(1).click();
   await button(page, 'Confirm').dblclick();
   await page.getByText("We're finding your teacher.").waitFor();
-  assert.equal(requests('POST', '/requestliveclasses/'), 1);
+  assert.equal(countRequests('POST', '/requestliveclasses/'), 1);
 
   // The notification about the waiting teacher arrives without a refresh, and leads into the class.
   await advanceTime(page, school, MINUTE);
@@ -68,8 +68,8 @@ test("a student waits for a group class, joins it and reads the teacher's feedba
   await page.getByText('370', { exact: true }).waitFor();
   await tab(page, /^Notifications/).click();
   await button(page, /Your teacher has written to you/).click();
-  assert(classNotes.includes(teachersWords()));
-  await page.getByText(teachersWords()).waitFor();
+  assert(classFeedbackTexts.includes(feedbackText()));
+  await page.getByText(feedbackText()).waitFor();
   await button(page, 'Close').first().click();
 
   await button(page, /How was your class\?.*Have you ever/).click();
@@ -79,13 +79,13 @@ test("a student waits for a group class, joins it and reads the teacher's feedba
   await page.getByRole('radio', { name: 'I liked it' }).click();
   await button(page, 'Send').dblclick();
   await page.getByText('Thank you!').waitFor();
-  assert.equal(requests('POST', '/survey/answers/'), 1);
+  assert.equal(countRequests('POST', '/survey/answers/'), 1);
   await button(page, 'Close').first().click();
   await button(page, /How was your class\?.*Have you ever/).waitFor({ state: 'detached' });
 });
 
 test('a student chooses a topic, takes its first private class and reads the feedback', async () => {
-  school.world.prod.privateClasses.selectedTracks.delete(1001);
+  school.db.prod.privateClasses.selectedTracks.delete(1001);
   let page = await openHome(0, { viewport: DESKTOP });
   await button(page, 'Choose your topic').click();
   await button(page, /Travel talk/).click();
@@ -98,7 +98,7 @@ test('a student chooses a topic, takes its first private class and reads the fee
   await page.getByText('Ask for directions').click();
   await button(page, 'Request class').dblclick();
   await page.getByText("We're finding your teacher.").first().waitFor();
-  assert.equal(requests('POST', '/requestliveclasses/'), 1);
+  assert.equal(countRequests('POST', '/requestliveclasses/'), 1);
 
   // Meanwhile, the student has traveled to another time zone, and restarts the app.
   const storageState = await page.context().storageState();
@@ -118,11 +118,11 @@ test('a student chooses a topic, takes its first private class and reads the fee
   await page.clock.fastForward(night);
   await button(page, /^Lessons 1 \/ 4/i).click();
   await button(page, 'Feedback').click();
-  await page.getByText(teachersWords()).waitFor();
+  await page.getByText(feedbackText()).waitFor();
   await button(page, 'Close').last().click();
   await button(page, 'Close').last().click();
 
   await tab(page, /^Notifications/).click();
   await button(page, /Your teacher has written to you.*Ask for directions/).click();
-  await page.getByText(teachersWords()).waitFor();
+  await page.getByText(feedbackText()).waitFor();
 });

@@ -35,7 +35,7 @@ test('a visitor signs up, plays the first lesson and sees the progress on the ho
   await page.getByLabel('Phone number').fill('2025550143');
   await button(page, 'Send me the code').click();
   await page.getByLabel('Digit 1').click();
-  await page.keyboard.type(school.world.prod.phoneCodes.get('+12025550143')!.code, { delay: 20 });
+  await page.keyboard.type(school.db.prod.phoneCodes.get('+12025550143')!.code, { delay: 20 });
   await page.getByLabel('First name').fill('Ada');
   await page.getByLabel('Last name').fill('Stone');
   await button(page, 'Your age').click();
@@ -75,17 +75,17 @@ test('a student who learns every day moves up the leaderboard, and into a higher
     await page.reload();
     await tab(page, 0).waitFor();
   };
-  const place = (page: Page, rank: string) =>
+  const position = (page: Page, rank: string) =>
     page.getByText('of 25').locator('..').getByText(rank, { exact: true });
-  [2023, 2024, 2025].forEach((id) => school.world.prod.contents.set(id, HELLO));
+  [2023, 2024, 2025].forEach((id) => school.db.prod.lessonOverrides.set(id, HELLO));
   school.clockOffset = monday - Date.now();
   const page = await openAs('maria');
-  await place(page, '7').waitFor();
+  await position(page, '7').waitFor();
 
   await button(page, /PART 3/i).click();
   await playHello(page);
   await button(page, /More lessons/).click();
-  await place(page, '6').waitFor();
+  await position(page, '6').waitFor();
 
   await openOn(page, 1);
   await button(page, /A piece of cake/).click();
@@ -104,7 +104,7 @@ test('a student who learns every day moves up the leaderboard, and into a higher
   await button(page, /PART 4/i).click();
   await playHello(page);
   await button(page, /More lessons/).click();
-  await place(page, '5').waitFor();
+  await position(page, '5').waitFor();
 
   await openOn(page, 7);
   await page.getByText('You moved up!').waitFor();
@@ -121,18 +121,18 @@ test('a student who learns every day moves up the leaderboard, and into a higher
 });
 
 test('a lesson on a bad connection is neither lost nor counted twice', async () => {
-  school.world.prod.contents.set(3012, HELLO);
+  school.db.prod.lessonOverrides.set(3012, HELLO);
   const page = await openAs('deniz', {
     locale: 'tr-TR',
     viewport: { width: 320, height: 568 },
     hasTouch: true,
   });
   // All responses are slow, and the first request for each URL fails.
-  const asked = new Set<string>();
+  const requestedUrls = new Set<string>();
   await page.route(/\/\/(courses|progress|activities|lessons)\.school/, async (route) => {
     await new Promise((done) => setTimeout(done, 300));
-    const isLost = route.request().method() === 'GET' && !asked.has(route.request().url());
-    asked.add(route.request().url());
+    const isLost = route.request().method() === 'GET' && !requestedUrls.has(route.request().url());
+    requestedUrls.add(route.request().url());
     await (isLost ? route.abort('connectionreset') : route.continue());
   });
   await page.reload();
@@ -145,7 +145,7 @@ test('a lesson on a bad connection is neither lost nor counted twice', async () 
   await button(page, /PART 2/i).waitFor();
 
   // The school gets the report of the finished lesson, but the app never gets the response.
-  const heard = new Promise<void>((done) => {
+  const reportReceived = new Promise<void>((done) => {
     void page.route(
       '**/progress/finalize/lesson/**',
       async (route) => {
@@ -159,9 +159,9 @@ test('a lesson on a bad connection is neither lost nor counted twice', async () 
     );
   });
   await page.context().setOffline(false);
-  await heard;
+  await reportReceived;
   await page.reload();
   await button(page, /PART 3/i).waitFor();
   await page.getByText('2 / 4').waitFor();
-  assert.equal(school.world.prod.games.students.get(1003)?.weekPoints, 20);
+  assert.equal(school.db.prod.games.students.get(1003)?.weekPoints, 20);
 });

@@ -27,11 +27,11 @@ test('a dialog whose code fails to load can be closed, and opens once the connec
 test("if a deployment has removed a screen's code, the app loads the new version", async () => {
   const page = await open();
   let isDeployed = false;
-  const answer = { status: 404, contentType: 'text/html', body: '<p>Not found</p>' };
+  const notFound = { status: 404, contentType: 'text/html', body: '<p>Not found</p>' };
   // Serves the new scripts only after a reload, because the old page still refers to the removed ones.
   page.on('load', () => (isDeployed = true));
   await page.route('**/InitialCheckStackScreen-*.js*', (route) =>
-    isDeployed ? route.continue() : route.fulfill(answer),
+    isDeployed ? route.continue() : route.fulfill(notFound),
   );
   await signIn(page);
   const again = button(page, 'Try again');
@@ -44,18 +44,27 @@ test("if a deployment has removed a screen's code, the app loads the new version
 
 test('browsers revalidate the page, cache its scripts, and get a 404 for missing files', async () => {
   const page = await open();
-  const answers = await page.evaluate(async () => {
+  const responses = await page.evaluate(async () => {
     const { src } = document.scripts[0];
-    const found = ['/', '/profile?from=mail', src, `${src}.old`, '/_expo', '/assets/old.png'].map(
-      async (address) => {
-        const { status, headers } = await fetch(address, { method: 'HEAD', cache: 'reload' });
-        return `${status} ${headers.get('cache-control')}`;
-      },
-    );
-    return Promise.all(found);
+    const requests = [
+      '/',
+      '/profile?from=mail',
+      src,
+      `${src}.old`,
+      '/_expo',
+      '/assets/old.png',
+    ].map(async (url) => {
+      const { status, headers } = await fetch(url, { method: 'HEAD', cache: 'reload' });
+      return `${status} ${headers.get('cache-control')}`;
+    });
+    return Promise.all(requests);
   });
-  const [asked, kept, gone] = ['200 no-cache', '200 max-age=31536000, immutable', '404 null'];
-  assert.deepEqual(answers, [asked, asked, kept, gone, gone, gone]);
+  const [revalidated, cached, missing] = [
+    '200 no-cache',
+    '200 max-age=31536000, immutable',
+    '404 null',
+  ];
+  assert.deepEqual(responses, [revalidated, revalidated, cached, missing, missing, missing]);
 });
 
 /** Opens the app with the browser's data saver on, where a tab's code isn't preloaded. */
@@ -133,9 +142,9 @@ test('no blank frame shows from the log-in through every tab into a lesson', asy
 test('a wrong password shows an alert even if the code of its dialog fails to load', async () => {
   const page = await open();
   await page.route('**/LoginFailedDialog-*.js*', (route) => route.abort());
-  const told = closeAlert(page, 'password');
+  const alertClosed = closeAlert(page, 'password');
   await signIn(page, 'wrong');
-  await told;
+  await alertClosed;
 });
 
 test('a message shows as an alert if a deployment has removed the code for toasts', async () => {
@@ -154,27 +163,29 @@ test('fonts that failed to load are loaded once the connection is back', async (
   const page = await open();
   await page.route(fonts, (route) => route.abort());
   await page.reload();
-  const haveFace = (status: string) =>
+  const waitForFonts = (status: string) =>
     page.waitForFunction((wanted) => {
       const used = [...document.fonts].filter((face) => face.status !== 'unloaded');
       return used.length > 0 && used.every((face) => face.status === wanted);
     }, status);
-  await haveFace('error');
+  await waitForFonts('error');
   await page.unroute(fonts);
   await page.context().setOffline(true);
   await page.context().setOffline(false);
-  await haveFace('loaded');
+  await waitForFonts('loaded');
 });
 
 test('practice activities that failed to load appear once the connection is back', async () => {
   const practice = '**/courses/immersions*';
   const page = await openAs('maria');
   await page.route(practice, (route) => route.abort());
-  const isLost = page.waitForEvent('requestfailed', (request) => /IDIOMS/.test(request.url()));
+  const requestFailed = page.waitForEvent('requestfailed', (request) =>
+    /IDIOMS/.test(request.url()),
+  );
   await page.reload();
   await page.getByText('Practice', { exact: true }).waitFor();
   const card = button(page, /A piece of cake/);
-  await isLost;
+  await requestFailed;
   assert.equal(await card.count(), 0);
   await page.unroute(practice);
   await page.context().setOffline(true);

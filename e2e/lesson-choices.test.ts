@@ -5,19 +5,19 @@ import { button, DESKTOP, leaveAndReturn, PHONE, startSchool, test } from './har
 const { school, openAs } = startSchool();
 const lesson = 2023;
 const index = '/content_generator_v2/12/lessons/2/index.json';
-const bookmark = () => school.world.prod.bookmarks.get(`1001/${lesson}`);
+const bookmark = () => school.db.prod.bookmarks.get(`1001/${lesson}`);
 test.beforeEach(() => {
-  school.world.prod.contents.set(lesson, '12/2');
+  school.db.prod.lessonOverrides.set(lesson, '12/2');
 });
 
 /** Opens a started lesson at a slide, counted from 0. */
 const play = async (slide: number, viewport = PHONE) => {
-  school.world.prod.bookmarks.set(`1001/${lesson}`, slide);
+  school.db.prod.bookmarks.set(`1001/${lesson}`, slide);
   const page = await openAs('maria', { viewport });
   await button(page, /Part 3/).click();
   return page;
 };
-const shows = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
+const waitForText = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 
 test('a started lesson opens at its bookmark, and each finished slide moves the bookmark', async () => {
   const page = await play(1);
@@ -27,14 +27,14 @@ test('a started lesson opens at its bookmark, and each finished slide moves the 
     ['Who is Coco?', 'Their dog'],
     ['What are Ana and Tom doing?', 'They are having lunch.'],
   ]) {
-    await shows(page, question);
+    await waitForText(page, question);
     assert.equal(bookmark(), 1);
     await button(page, answer).click();
     await button(page, 'Next').click();
   }
-  await shows(page, 'Look at the picture. Which sentence is true?');
+  await waitForText(page, 'Look at the picture. Which sentence is true?');
   assert.equal(bookmark(), 2);
-  const starts = school.arrivals.filter(({ path }) => path.includes('/progress/init/'));
+  const starts = school.requests.filter(({ path }) => path.includes('/progress/init/'));
   assert.deepEqual(starts, []);
 });
 
@@ -42,7 +42,7 @@ test('the next question about a text appears without scrolling back to the top',
   const page = await play(1, { width: 320, height: 568 });
   await button(page, 'They are playing football.').click();
   await button(page, 'Next').click();
-  await shows(page, 'What fruit do they have?');
+  await waitForText(page, 'What fruit do they have?');
   await page.waitForTimeout(500);
   const top = await page.getByText('Read the text and answer the questions.').boundingBox();
   assert.ok(top!.y < 0, 'the page has gone back to its top');
@@ -50,7 +50,7 @@ test('the next question about a text appears without scrolling back to the top',
 
 test('a lesson in a wide window can be closed', async () => {
   const page = await play(1, DESKTOP);
-  await shows(page, 'What are Ana and Tom doing?');
+  await waitForText(page, 'What are Ana and Tom doing?');
   await button(page, 'Close').click();
   await button(page, /Part 3/).waitFor();
 });
@@ -59,30 +59,30 @@ test('a lesson stays on its slide while the student looks at another tab', async
   const page = await play(1);
   await button(page, 'They are having lunch.').click();
   await button(page, 'Next').click();
-  await shows(page, 'What fruit do they have?');
+  await waitForText(page, 'What fruit do they have?');
   // Meanwhile, the student has gone further on another device.
-  school.world.prod.bookmarks.set(`1001/${lesson}`, 4);
+  school.db.prod.bookmarks.set(`1001/${lesson}`, 4);
   const other = await page.context().newPage();
   await other.bringToFront();
   await page.bringToFront();
   await leaveAndReturn(page);
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await page.waitForTimeout(1500);
-  await shows(page, 'What fruit do they have?');
+  await waitForText(page, 'What fruit do they have?');
 });
 
 test('lesson content is refetched after one failure, and after two an error shows', async () => {
   const fail = () => school.plan({ service: 'activities', path: index, status: 500 });
   fail();
   const page = await play(1);
-  await shows(page, 'What are Ana and Tom doing?');
+  await waitForText(page, 'What are Ana and Tom doing?');
   await page.close();
 
   // The home may preload the lesson at the same time, so more requests have to fail.
   school.plan({ service: 'activities', path: index, status: 500, times: 9 });
   const failed = await play(1);
-  await shows(failed, 'Oops');
-  await shows(failed, 'There has been an error retrieving the activity');
+  await waitForText(failed, 'Oops');
+  await waitForText(failed, 'There has been an error retrieving the activity');
   school.planned.splice(0);
   const question = failed.getByText('What are Ana and Tom doing?', { exact: true });
   // On a busy machine, the home may finish preloading the lesson before the press.

@@ -10,14 +10,14 @@ type Language = 'es' | 'pt' | 'tr';
 
 /** Returns all texts that a screen reader reads, each with its language. */
 const readPage = () => {
-  const said: { text: string; lang?: string }[] = [];
+  const spokenTexts: { text: string; lang?: string }[] = [];
   const note = (text: string | null, element: Element) => {
     if (!element.checkVisibility()) return;
     // A button is read as a whole and in its own language, except for images in it.
     const whole = '[role=img], button, [role=button], [role=menuitem], [role=radio]';
-    const read = element.closest(whole) ?? element;
-    const lang = read.closest('[lang]')?.getAttribute('lang') ?? undefined;
-    if (text && /\p{L}{2}/u.test(text)) said.push({ text: text.trim(), lang });
+    const spokenElement = element.closest(whole) ?? element;
+    const lang = spokenElement.closest('[lang]')?.getAttribute('lang') ?? undefined;
+    if (text && /\p{L}{2}/u.test(text)) spokenTexts.push({ text: text.trim(), lang });
   };
   const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (nodes.nextNode()) {
@@ -28,7 +28,7 @@ const readPage = () => {
   // Skips the `h1`, which belongs to the gallery and not to the lesson.
   for (const element of document.querySelectorAll('[aria-label]:not(h1)'))
     note(element.getAttribute('aria-label'), element);
-  return said;
+  return spokenTexts;
 };
 
 const ownTexts = (language: Language) => {
@@ -39,19 +39,19 @@ const ownTexts = (language: Language) => {
   return new RegExp(`^(${own.join('|')})$`, 's');
 };
 
-/** Returns the texts that are read in another language than their own. */
+/** Returns the texts that a screen reader would read in the wrong language. */
 const misread = async (page: Page, language: Language, translated = '', inEnglish = '') => {
   const own = ownTexts(language);
-  const said = await page.evaluate(readPage);
-  return said.filter(({ text, lang }) => {
-    const isTold = translated.includes(text);
+  const spokenTexts = await page.evaluate(readPage);
+  return spokenTexts.filter(({ text, lang }) => {
+    const isTranslated = translated.includes(text);
     // Some names and short words are the same in both languages, so either language is right.
-    if (isTold && inEnglish.includes(text)) return false;
-    return lang !== (isTold || own.test(text) ? language : 'en');
+    if (isTranslated && inEnglish.includes(text)) return false;
+    return lang !== (isTranslated || own.test(text) ? language : 'en');
   });
 };
 
-/** Each lesson is checked in one language, and with its translation on where there is one. */
+/** Checks each lesson in one language, and with the translation turned on if it has one. */
 for (const [id, language, isTranslated] of [
   ['12/2', 'es'],
   ['12/3', 'pt'],
@@ -86,12 +86,12 @@ for (const [id, language, isTranslated] of [
   });
 
 test('older lessons and practice activities are read in English, too', async () => {
-  const { students, bookmarks } = school.world.prod;
+  const { students, bookmarks } = school.db.prod;
   for (const student of students) student.preferredLang = 'es';
   bookmarks.set('1004/2054', 9);
   const page = await openAs('linh');
-  const check = async (place: string | number) =>
-    assert.deepEqual(await misread(page, 'es'), [], `${place}`);
+  const check = async (name: string | number) =>
+    assert.deepEqual(await misread(page, 'es'), [], `${name}`);
   await button(page, /Part 4/).click();
   for (const slide of [5, 6, 7, 8, 9, 10]) {
     await button(page, 'Slides').click();

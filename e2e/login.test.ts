@@ -11,7 +11,7 @@ const logIn = async (page: Page, name: string, password = PASSWORD) => {
   await page.keyboard.press('Enter');
 };
 const tabs = (page: Page) => page.getByRole('tab');
-const requests = (path: string) => school.arrivals.filter((a) => a.path.endsWith(path));
+const requests = (path: string) => school.requests.filter((a) => a.path.endsWith(path));
 
 test('a student can sign in by keyboard, stays signed in after a reload, and can sign out', async () => {
   const page = await open();
@@ -74,14 +74,14 @@ test('the tabs open once the placement test is taken', async () => {
   await button(page, 'Sair').waitFor();
   assert.equal(await tabs(page).count(), 0);
 
-  school.world.prod.students.find((s) => s.username === 'nuno')!.vtPlacementTestTaken = true;
+  school.db.prod.students.find((s) => s.username === 'nuno')!.vtPlacementTestTaken = true;
   await page.reload();
   await tabs(page).first().waitFor();
   assert.equal(requests('/sso-tokens').length, 1);
 });
 
 test('an outdated app only shows a request to update', async () => {
-  school.world.prod.device.remoteValues.minRequiredVersion = '99.0.0';
+  school.db.prod.device.remoteValues.minRequiredVersion = '99.0.0';
   const page = await open('/profile');
   await button(page, 'Update now').waitFor();
   assert.equal(await page.getByLabel('Password').count(), 0);

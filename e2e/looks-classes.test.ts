@@ -27,8 +27,8 @@ checkScreens({
     ignoredFaults: /cut: Maria Lopez/,
   }),
   'types of live classes': asMaria(['Tab', 'HomeStack', 'Home'], {
-    given: ({ world }) =>
-      world.prod.students.forEach((student) =>
+    prepare: ({ db }) =>
+      db.prod.students.forEach((student) =>
         Object.assign(student, { lcOnboardingTaken: false, bilingualEnabled: false }),
       ),
     then: ({ press }) => press('vtapp.lconboarding.cta'),
@@ -36,8 +36,8 @@ checkScreens({
   }),
   'invitation to the tour': asMaria(['Tab', 'HomeStack', 'Home'], {
     onlyLargeTexts: true,
-    given: ({ world }) =>
-      world.prod.students.forEach((student) => (student.enforcePlatformTour = true)),
+    prepare: ({ db }) =>
+      db.prod.students.forEach((student) => (student.enforcePlatformTour = true)),
     then: ({ page }) =>
       page
         .getByRole('button')
@@ -91,7 +91,7 @@ checkScreens({
     onlyLargeTexts: true,
     as: 'linh',
     at: ['ChatBot'],
-    given: ({ plan }) => plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 429 }),
+    prepare: ({ plan }) => plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 429 }),
     then: async ({ page, press, say }) => {
       await page.getByPlaceholder(say('vtapp.chatbot.chatinput.placeholder')).fill('Hello!');
       await press('vtapp.chatbot.chatinput.send');
@@ -101,7 +101,7 @@ checkScreens({
   'first chat': {
     as: 'linh',
     at: ['ChatBot'],
-    given: ({ world }) =>
-      world.prod.students.forEach((student) => (student.hasSeenCopilotOnboarding = false)),
+    prepare: ({ db }) =>
+      db.prod.students.forEach((student) => (student.hasSeenCopilotOnboarding = false)),
   },
 });

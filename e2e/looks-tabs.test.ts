@@ -29,8 +29,8 @@ const typed =
 
 const openFeedback: Step = ({ page }) => button(page, /To spend free time with someone/).click();
 
-const offerDeletion = ({ world }: School) => {
-  const ana = world.prod.students.find(({ username }) => username === 'ana')!;
+const offerDeletion = ({ db }: School) => {
+  const ana = db.prod.students.find(({ username }) => username === 'ana')!;
   ana.enforcePlatformTour = false;
 };
 
@@ -117,11 +117,11 @@ checkScreens({
   'new password': asMaria(['Tab', 'ProfileStack', 'ChangePassword']),
   'app feedback': asMaria(['Tab', 'ProfileStack', 'AppUserFeedback']),
   'question to a teacher': asMaria(['Tab', 'ProfileStack', 'AskATeacher']),
-  'account deletion': { as: 'ana', given: offerDeletion, at: ['DeleteAccount'] },
+  'account deletion': { as: 'ana', prepare: offerDeletion, at: ['DeleteAccount'] },
 
   'account deleted': {
     as: 'ana',
-    given: offerDeletion,
+    prepare: offerDeletion,
     at: ['DeleteAccount', 'SuccessDeleteAccount'],
   },
 });

@@ -22,7 +22,7 @@ const signUp = (step: string): Screen => ({ freeAccess: true, at: ['LFA', 'LFANa
 /** Maria's next lesson with other slides, opened at one of them. */
 const lesson = (content: string, slide = 0): Screen => ({
   as: 'maria',
-  given: ({ world: { prod } }) => prod.bookmarks.set('1001/2023', slide),
+  prepare: ({ db: { prod } }) => prod.bookmarks.set('1001/2023', slide),
   at: ['Activities', 'LessonPlayer'],
   params: {
     item: {
@@ -63,7 +63,7 @@ checkScreens({
     },
   },
   'update needed': {
-    given: ({ world }) => (world.prod.device.remoteValues.minRequiredVersion = '99.0.0'),
+    prepare: ({ db }) => (db.prod.device.remoteValues.minRequiredVersion = '99.0.0'),
   },
   'landing page': { freeAccess: true, at: ['LoginStack', 'LandingPage'] },
   'log-in with free access': { freeAccess: true, at: ['LoginStack', 'Login'] },
@@ -108,8 +108,8 @@ checkScreens({
   'home before a quiz': { as: 'joana' },
   'home near the end of a unit': {
     as: 'emre',
-    given: ({ world }) =>
-      world.prod.students.forEach((student) => (student.showPlatformTourBanner = true)),
+    prepare: ({ db }) =>
+      db.prod.students.forEach((student) => (student.showPlatformTourBanner = true)),
   },
   'mid-level test': { as: 'maria', at: ['MidLevelExam'], params: { levelId: 2, levelNum: 2 } },
   'level exam': { as: 'omar', at: ['EolExam'] },
@@ -137,7 +137,7 @@ checkScreens({
     onlyLargeTexts: true,
     // Only a part of the next card is visible at the side, so its text is cut off.
     ignoredFaults: /take the bus/,
-    next: Object.fromEntries([...kinds.keys()].map((kind, place) => [kind, slide(place)])),
+    next: Object.fromEntries([...kinds.keys()].map((kind, index) => [kind, slide(index)])),
   },
   'words of a lesson': {
     ...lesson('12/4', 1),
@@ -188,7 +188,7 @@ checkScreens({
     // The home stays visible below the player, and cuts off the student's name.
     ignoredFaults: /cut: Maria Lopez/,
     // Makes the app restart after this screen, otherwise the player would stay above the next one.
-    given: () => {},
+    prepare: () => {},
   },
   'fields of work': { as: 'maria', at: ['Tab', 'HomeStack', 'IndustrySelector'] },
 });

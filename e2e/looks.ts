@@ -3,10 +3,10 @@ import assert from 'node:assert/strict';
 import type { Page, Request } from '@playwright/test';
 import type { Language } from '../school/messages';
 import type { School } from '../school/school';
-import { checkLook } from './check-look';
+import { findLayoutFaults } from './layout-faults';
 import { enlargeTexts } from './enlarge-texts';
 import { exposeFibers } from './react-fibers';
-import { checkAccess, DESKTOP, PHONE, signInOf, startSchool, test } from './harness';
+import { checkAccessibility, createSession, DESKTOP, PHONE, startSchool, test } from './harness';
 import { texts } from './texts';
 
 const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
@@ -26,7 +26,7 @@ const nameOf = ({ width, height, texts }: Size) =>
 const waitUntilStill = (page: Page) =>
   page.evaluate(async () => {
     await document.fonts.ready;
-    const picture = () =>
+    const readPositions = () =>
       [...document.querySelectorAll('[dir=auto],img,button,[role=button]')]
         .map((element) => {
           const { x, y, width } = element.getBoundingClientRect();
@@ -37,7 +37,7 @@ const waitUntilStill = (page: Page) =>
     let calm = 0;
     // Gives up in the end, because some screens never stop moving, for example those with a countdown.
     for (let turn = 0; calm < 4 && turn < 40; turn++) {
-      const now = picture();
+      const now = readPositions();
       calm =
         now === last && !document.querySelector('[role=progressbar]:not([aria-valuenow])')
           ? calm + 1
@@ -48,23 +48,24 @@ const waitUntilStill = (page: Page) =>
   });
 
 /** Waits until nothing moves and all requests have ended. */
-const waitUntilLoaded = async (page: Page, underway: Set<Request>) => {
+const waitUntilLoaded = async (page: Page, pendingRequests: Set<Request>) => {
   // Gives up in the end, because some pages never stop sending requests.
   const deadline = Date.now() + 5000;
   do await waitUntilStill(page);
-  while (underway.size && Date.now() < deadline);
+  while (pendingRequests.size && Date.now() < deadline);
 };
 
 /** Tracks the pending requests of a page, except streams and media, which may never end. */
 const requestsOf = (page: Page) => {
-  const underway = new Set<Request>();
+  const pendingRequests = new Set<Request>();
   page.on('request', (request) => {
-    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) underway.clear();
-    if (!/^(eventsource|media)$/.test(request.resourceType())) underway.add(request);
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame())
+      pendingRequests.clear();
+    if (!/^(eventsource|media)$/.test(request.resourceType())) pendingRequests.add(request);
   });
   for (const end of ['requestfinished', 'requestfailed'] as const)
-    page.on(end as 'requestfinished', (request) => underway.delete(request));
-  return underway;
+    page.on(end as 'requestfinished', (request) => pendingRequests.delete(request));
+  return pendingRequests;
 };
 
 /** The window height that shows the whole screen without scrolling. */
@@ -118,25 +119,25 @@ const goTo = async (page: Page, at: string[] = [], params?: object) => {
 
 /** Opens another slide of the current lesson, counted from 0. */
 export const slide =
-  (place: number) =>
+  (index: number) =>
   async ({ page }: Visit) => {
     await exposeFibers(page);
-    await page.evaluate((place) => {
-      type Player = { changeSlide?: (place: number) => void; slides?: unknown[]; place?: object };
+    await page.evaluate((index) => {
+      type Player = { changeSlide?: (to: number) => void; slides?: unknown[]; position?: object };
       const players = window.fibers.all().map(({ memoizedProps }) => memoizedProps as Player);
       const player = players.find((props) => props?.changeSlide && props.slides);
       if (!player?.changeSlide) throw new Error('No lesson is open');
-      // Older lessons count their slides from 1.
-      player.changeSlide(player.place ? place + 1 : place);
-    }, place);
+      // Older lessons, which have a `position`, count their slides from 1.
+      player.changeSlide(player.position ? index + 1 : index);
+    }, index);
   };
 
 type Visit = {
   page: Page;
   /** Returns the text of a key in the student's language, with its placeholders filled in. */
-  say: (key: string, places?: Record<string, string | number>) => string;
+  say: (key: string, placeholders?: Record<string, string | number>) => string;
   /** Presses the button, link, tab or option with this text. */
-  press: (key: string, places?: Record<string, string | number>) => Promise<void>;
+  press: (key: string, placeholders?: Record<string, string | number>) => Promise<void>;
 };
 
 export type Screen = {
@@ -152,7 +153,7 @@ export type Screen = {
   /** Whether the screen itself is also only checked with large texts, like the views in `next`. */
   onlyLargeTexts?: boolean;
   /** Prepares the school's data for the screen. */
-  given?: (school: School) => unknown;
+  prepare?: (school: School) => unknown;
   /** Whether the school offers free access to visitors. */
   freeAccess?: boolean;
   /** Faults to ignore, because these texts are cut or broken on purpose. */
@@ -178,7 +179,7 @@ export const isThorough = !!(process.env.ALL_LOOKS || textSizes);
  * Turkish has the longest words, so it is checked at every size. The other languages take turns on the
  * smallest phone. ALL_LOOKS=1 checks every screen in all languages and sizes. TEXTS=150,200 checks every
  * screen on a low phone, with texts of 150 % and 200 %. LOOKS=<folder> checks the English screens and saves
- * pictures of them.
+ * screenshots.
  */
 const sizesFor = (language: Language, index: number, onlyLargeTexts?: boolean): Size[] => {
   if (process.env.ALL_LOOKS) return SIZES;
@@ -190,16 +191,16 @@ const sizesFor = (language: Language, index: number, onlyLargeTexts?: boolean): 
 };
 
 const visitOf = (page: Page, language: Language): Visit => {
-  const say: Visit['say'] = (key, places = {}) => {
+  const say: Visit['say'] = (key, placeholders = {}) => {
     assert.ok(texts[key], `There is no text "${key}"`);
-    return Object.entries(places).reduce(
-      (text, [place, value]) => text.replace(`\${${place}}`, `${value}`),
+    return Object.entries(placeholders).reduce(
+      (text, [name, value]) => text.replace(`\${${name}}`, `${value}`),
       texts[key][language],
     );
   };
   const controls = 'button,a,[role=button],[role=tab],[role=radio],[role=checkbox]';
-  const press: Visit['press'] = (key, places) => {
-    const text = say(key, places);
+  const press: Visit['press'] = (key, placeholders) => {
+    const text = say(key, placeholders);
     const named = page.locator(controls).filter({ hasText: text }).or(page.getByLabel(text));
     return named.filter({ visible: true }).last().click();
   };
@@ -207,22 +208,22 @@ const visitOf = (page: Page, language: Language): Visit => {
 };
 
 /** Shows one screen after another in a page. Only restarts the app for another student or situation. */
-const openStage = async (page: Page, language: Language, school: School) => {
-  const underway = requestsOf(page);
-  let openFor: string | undefined;
+const createScreenOpener = async (page: Page, language: Language, school: School) => {
+  const pendingRequests = requestsOf(page);
+  let openSituation: string | undefined;
   /** The device's storage right after the log-in. */
   let initialStorage: Record<string, string>;
   const replaceStorage = (items: Record<string, string>) =>
-    page.evaluate((those) => {
+    page.evaluate((newItems) => {
       localStorage.clear();
-      Object.assign(localStorage, those);
+      Object.assign(localStorage, newItems);
     }, items);
 
   const start = async (screen: Screen) => {
     await page.goto('http://localhost:4700/favicon.ico');
     initialStorage = {
       PREFERRED_LANG: language,
-      ...(screen.as && { user: JSON.stringify(signInOf(school, screen.as)) }),
+      ...(screen.as && { user: JSON.stringify(createSession(school, screen.as)) }),
     };
     await replaceStorage(initialStorage);
     // The caller waits until the rest has loaded.
@@ -230,14 +231,14 @@ const openStage = async (page: Page, language: Language, school: School) => {
   };
 
   return async (screen: Screen) => {
-    const { device, students } = school.world.prod;
+    const { device, students } = school.db.prod;
     if (!screen.freeAccess) delete device.remoteValues.lfaProductId;
     students.forEach((student) => (student.preferredLang = language));
-    screen.given?.(school);
-    const situation = screen.given ? undefined : `${screen.as} ${screen.freeAccess}`;
-    const isOpen = situation && situation === openFor;
+    screen.prepare?.(school);
+    const situation = screen.prepare ? undefined : `${screen.as} ${screen.freeAccess}`;
+    const isOpen = situation && situation === openSituation;
     // If this screen fails, the next one restarts the app.
-    openFor = undefined;
+    openSituation = undefined;
     await page.setViewportSize(SMALL_PHONE);
     if (isOpen) {
       await replaceStorage(initialStorage);
@@ -249,12 +250,12 @@ const openStage = async (page: Page, language: Language, school: School) => {
     await page.locator('input,button,[role=button],[role=tab],[role=radio]').first().waitFor();
     if (screen.at) {
       // Waits for all responses of the start, because they may open another screen.
-      if (isStarted) await waitUntilLoaded(page, underway);
+      if (isStarted) await waitUntilLoaded(page, pendingRequests);
       await goTo(page, screen.at, screen.params);
     }
     await screen.then?.(visitOf(page, language));
-    await waitUntilLoaded(page, underway);
-    openFor = situation;
+    await waitUntilLoaded(page, pendingRequests);
+    openSituation = situation;
   };
 };
 
@@ -271,7 +272,7 @@ const showAt = async (page: Page, { width, height, texts }: Size) => {
     await waitUntilStill(page);
 };
 
-const keepPicture = async (page: Page, name: string, size: Size) => {
+const saveScreenshot = async (page: Page, name: string, size: Size) => {
   await showAt(page, { ...size, height: await fullHeight(page) });
   await page.screenshot({ path: `${process.env.LOOKS}/${name.replace(/\W+/g, '-')}.png` });
 };
@@ -279,7 +280,7 @@ const keepPicture = async (page: Page, name: string, size: Size) => {
 /** How many screens share a page at most, so that no language takes much longer than the others. */
 const SCREENS_PER_PAGE = 9;
 
-/** Checks the layout of all screens in several languages and sizes. LOOKS=<folder> saves pictures. */
+/** Checks the layout of all screens in several languages and sizes. LOOKS=<folder> saves screenshots. */
 export const checkScreens = (screens: Record<string, Screen>) =>
   test.describe('no screen cuts its texts off or lets them overlap', () => {
     for (const language of LANGUAGES.toReversed()) {
@@ -291,23 +292,23 @@ export const checkScreens = (screens: Record<string, Screen>) =>
         }))
         .filter(({ sizes }) => sizes.length);
       // Groups the screens by student, so that the app restarts less often.
-      const order = ({ screen }: (typeof all)[0]) => `${!!screen.given} ${screen.as}`;
+      const order = ({ screen }: (typeof all)[0]) => `${!!screen.prepare} ${screen.as}`;
       all.sort((a, b) => order(a).localeCompare(order(b)));
       while (all.length) {
-        const share = all.splice(0, SCREENS_PER_PAGE);
+        const group = all.splice(0, SCREENS_PER_PAGE);
         // Each language needs its own school, because a student has only one language.
         test.describe(language, () => {
           // Runs one test after another, because they share a page.
           test.describe.configure({ mode: 'default' });
-          const { school, open } = startSchool({ freeAccess: true, arePagesKept: true });
+          const { school, open } = startSchool({ freeAccess: true, keepPagesOpen: true });
           let page: Page;
-          let show: Awaited<ReturnType<typeof openStage>>;
+          let show: Awaited<ReturnType<typeof createScreenOpener>>;
           test.beforeEach(async () => {
             if (page && !page.isClosed()) return;
             page = await open('/favicon.ico', { locale: language });
-            show = await openStage(page, language, school);
+            show = await createScreenOpener(page, language, school);
           });
-          for (const { name, screen, sizes } of share) {
+          for (const { name, screen, sizes } of group) {
             test(name, async () => {
               await show(screen);
               const faults: string[] = [];
@@ -316,16 +317,16 @@ export const checkScreens = (screens: Record<string, Screen>) =>
                 if (language === 'tr' && size === DESKTOP) {
                   // Moves the mouse away, because hovered elements have another background.
                   await page.mouse.move(0, 0);
-                  await checkAccess(page, { contrasts: true });
+                  await checkAccessibility(page, { contrasts: true });
                 }
-                const found = await checkLook(page);
+                const found = await findLayoutFaults(page);
                 faults.push(
                   ...found
                     .filter((fault) => !screen.ignoredFaults?.test(fault))
                     .map((fault) => `${nameOf(size)} ${fault}`),
                 );
                 if (process.env.LOOKS) {
-                  await keepPicture(page, `${name}-${language}-${nameOf(size)}`, size);
+                  await saveScreenshot(page, `${name}-${language}-${nameOf(size)}`, size);
                 }
               }
               const last = sizes.at(-1)!;
@@ -333,13 +334,14 @@ export const checkScreens = (screens: Record<string, Screen>) =>
                 await open(visitOf(page, language));
                 await waitUntilStill(page);
                 await showAt(page, last);
-                const found = await checkLook(page);
+                const found = await findLayoutFaults(page);
                 faults.push(
                   ...found
                     .filter((fault) => !screen.ignoredFaults?.test(fault))
                     .map((fault) => `${nameOf(last)}, ${step}: ${fault}`),
                 );
-                if (process.env.LOOKS) await keepPicture(page, `${name}-${step}-${language}`, last);
+                if (process.env.LOOKS)
+                  await saveScreenshot(page, `${name}-${step}-${language}`, last);
               }
               assert.deepEqual(faults, []);
             });

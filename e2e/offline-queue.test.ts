@@ -24,17 +24,17 @@ const delayPreflights = (ms: number) => {
 };
 
 test('a lesson is reported as soon as its tab is closed at the last slide', async () => {
-  school.world.prod.contents.set(2023, '12/1');
-  school.world.prod.bookmarks.set('1001/2023', 3);
+  school.db.prod.lessonOverrides.set(2023, '12/1');
+  school.db.prod.bookmarks.set('1001/2023', 3);
   const page = await openAs('maria');
   await button(page, /Part 3/).click();
   await button(page, 'More lessons').waitFor();
   const restore = delayPreflights(600);
   await page.close();
-  const reports = () => school.arrivals.filter(({ path }) => path.includes('/finalize/'));
+  const reports = () => school.requests.filter(({ path }) => path.includes('/finalize/'));
   await until(() => reports().length > 0);
   restore();
-  assert.equal(school.world.prod.students[0].lessons.get(2023), 'COMPLETE');
+  assert.equal(school.db.prod.students[0].lessons.get(2023), 'COMPLETE');
 });
 
 test('after a restart, slides that were done offline are still done, and are then reported', async () => {
@@ -54,7 +54,7 @@ test('after a restart, slides that were done offline are still done, and are the
   await button(next, /Part 4/).click();
   await at(4, next);
   school.planned.length = 0;
-  await until(() => school.world.prod.bookmarks.get('1004/2054') === 3);
+  await until(() => school.db.prod.bookmarks.get('1004/2054') === 3);
 });
 
 test('chosen fields of work are saved even if the tab is closed on their page', async () => {
@@ -64,5 +64,5 @@ test('chosen fields of work are saved even if the tab is closed on their page', 
   school.plan({ service: 'courses', path: '/v1/person-tags', method: 'POST', status: 503 });
   const next = await reopenApp(page);
   await button(next, 'Remove Tourism').waitFor();
-  await until(() => school.world.prod.industries.get(1001)?.join() === 'Tourism');
+  await until(() => school.db.prod.industries.get(1001)?.join() === 'Tourism');
 });

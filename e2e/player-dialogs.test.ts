@@ -4,8 +4,8 @@ import { button, DESKTOP, PHONE, startSchool, test } from './harness';
 const { school, open } = startSchool();
 const play = (options: string, viewport = PHONE) =>
   open(`/?language=en&${options}#lesson-player`, { viewport }, 'gallery.localhost');
-const posts = (path: string) =>
-  school.arrivals.filter((a) => a.method === 'POST' && a.path.includes(path));
+const findPosts = (path: string) =>
+  school.requests.filter((a) => a.method === 'POST' && a.path.includes(path));
 
 test('a question to a teacher is sent exactly as typed, and the lesson stays on its slide', async () => {
   const page = await play('bookmark=2', DESKTOP);
@@ -22,7 +22,7 @@ test('a question to a teacher is sent exactly as typed, and the lesson stays on 
   await page.setViewportSize({ width: 700, height: 900 });
   await button(page, 'Send').click();
   await page.getByText('Thank you for your question!').waitFor();
-  assert.deepEqual(posts('/feedback/request/save').at(-1)?.body, {
+  assert.deepEqual(findPosts('/feedback/request/save').at(-1)?.body, {
     requestType: 'ASK_A_TEACHER',
     courseId: 501,
     question: ' Why "to go"?\nAnd "for here"? ',
@@ -47,7 +47,7 @@ test('opening a dialog pauses the sound, because the dialog covers its buttons',
 
 test('while a question is being sent, the form is empty, and its text returns if sending fails', async () => {
   const page = await play('bookmark=2', DESKTOP);
-  const ask = () => button(page, 'Ask a teacher about this lesson').click();
+  const openQuestionForm = () => button(page, 'Ask a teacher about this lesson').click();
   const question = page.getByRole('textbox');
   school.plan({
     service: 'webapp',
@@ -56,15 +56,15 @@ test('while a question is being sent, the form is empty, and its text returns if
     status: 500,
     delayMs: 2000,
   });
-  await ask();
+  await openQuestionForm();
   await question.fill('Why?');
   await button(page, 'Send').click();
   await button(page, 'Cancel').click();
-  await ask();
+  await openQuestionForm();
   assert.equal(await question.inputValue(), '');
   await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
   assert.equal(await question.inputValue(), 'Why?');
-  assert.equal(posts('/feedback/request/save').length, 1);
+  assert.equal(findPosts('/feedback/request/save').length, 1);
 });
 
 test('the draft of a problem report is kept for its own slide only', async () => {
@@ -100,7 +100,7 @@ test('a problem report that failed to send shows an error, and can be sent again
 
   await button(page, 'Send').click();
   await page.getByText("Thank you! We'll look into it.").waitFor();
-  const { errorDate, os, userAgent, ...report } = posts('/lesson-errors')[1].body as Record<
+  const { errorDate, os, userAgent, ...report } = findPosts('/lesson-errors')[1].body as Record<
     string,
     string
   >;
@@ -137,7 +137,7 @@ test('each new star rating is sent once, and after a failed one the question sta
   assert.equal(await page.getByRole('radio', { name: '2 of' }).isChecked(), true);
   await page.waitForTimeout(1300);
   assert.deepEqual(
-    posts('/course/rate').map(({ path }) => path.split('/rate/')[1]),
+    findPosts('/course/rate').map(({ path }) => path.split('/rate/')[1]),
     ['1001/501/4', '1001/501/3', '1001/501/5', '1001/501/2'],
   );
 });

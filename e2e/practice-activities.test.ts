@@ -12,7 +12,7 @@ const openActivity = async (name: RegExp) => {
 const answer = (page: Page, name: string) => page.getByRole('radio', { name }).click();
 
 const reports = () =>
-  school.arrivals
+  school.requests
     .filter(({ method, path }) => method === 'PUT' && path.endsWith('/course/savepersoncourse'))
     .map(({ body }) => body as { statusId: number; timeOnTask: number; course: { id: number } });
 /** Waits for the report about an item, and checks that no second one follows. */
@@ -96,8 +96,8 @@ test('a finished expression counts even if the app is closed and its first repor
   await page.close();
   await again.goto('http://localhost:4700/');
   await again.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
-  const told = reports().map(({ statusId, course }) => `${statusId} ${course.id}`);
-  assert.deepEqual(told, ['2 9202', '2 9202']);
+  const reported = reports().map(({ statusId, course }) => `${statusId} ${course.id}`);
+  assert.deepEqual(reported, ['2 9202', '2 9202']);
   // The carousel no longer offers the finished expression.
   await button(again, /Under the weather/).waitFor({ state: 'detached' });
 });
@@ -115,7 +115,7 @@ test('an expired speech token is replaced, and a finished speaking exercise is r
     .first()
     .click();
   await speak.first().waitFor();
-  const tokens = school.arrivals.filter(
+  const tokens = school.requests.filter(
     ({ path, method }) => path.endsWith('/speechace-tokens') && method === 'POST',
   );
   assert.equal(tokens.length, 2);
@@ -143,9 +143,9 @@ test('a missing or denied microphone shows a message, and can be added later', a
     permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
     const allow = mediaDevices.getUserMedia.bind(mediaDevices);
     const troubles = ['NotFoundError', 'NotAllowedError'];
-    mediaDevices.getUserMedia = (wanted) => {
+    mediaDevices.getUserMedia = (constraints) => {
       const trouble = troubles.shift();
-      return trouble ? Promise.reject(new DOMException('', trouble)) : allow(wanted);
+      return trouble ? Promise.reject(new DOMException('', trouble)) : allow(constraints);
     };
   });
   await button(page, /Ship or sheep/)

@@ -11,8 +11,8 @@ const signIn = async (username = 'maria') => {
 };
 
 /** Counts the requests for a page of this kind of activity. */
-const pagesAsked = (kind: string, page: number) =>
-  school.arrivals.filter(
+const countPageRequests = (kind: string, page: number) =>
+  school.requests.filter(
     ({ method, path, query }) =>
       method === 'GET' &&
       path === '/v1/courses/immersions' &&
@@ -34,7 +34,7 @@ const scrollUntilLoaded = async (page: Page, from: RegExp, to: RegExp) => {
 test('news articles are loaded page by page, and a failed page is retried', async () => {
   const page = await signIn();
   await button(page, /Small libraries/).waitFor();
-  assert.equal(pagesAsked('DAILY_NEWS', 2), 0);
+  assert.equal(countPageRequests('DAILY_NEWS', 2), 0);
   school.plan({
     service: 'courses',
     path: '/v1/courses/immersions',
@@ -42,8 +42,8 @@ test('news articles are loaded page by page, and a failed page is retried', asyn
     status: 500,
   });
   await scrollUntilLoaded(page, /Small libraries/, /Borrow a suit/);
-  assert.equal(pagesAsked('DAILY_NEWS', 2), 2);
-  assert.equal(pagesAsked('DAILY_NEWS', 3), 0);
+  assert.equal(countPageRequests('DAILY_NEWS', 2), 2);
+  assert.equal(countPageRequests('DAILY_NEWS', 3), 0);
 });
 
 test('a finished expression disappears from the list and brings an award', async () => {
@@ -61,7 +61,7 @@ test('a finished expression disappears from the list and brings an award', async
   const award = page.getByRole('alert').filter({ hasText: 'Congratulations!' });
   await award.waitFor();
   await button(page, /A piece of cake/).waitFor({ state: 'detached' });
-  assert.equal(school.world.prod.practice.get('1001/9201'), 'COMPLETE');
+  assert.equal(school.db.prod.practice.get('1001/9201'), 'COMPLETE');
   await button(award, 'Close').click();
   await award.waitFor({ state: 'detached', timeout: 5000 });
 });
@@ -93,7 +93,7 @@ test('up to three fields of work add a carousel each, and a chip removes one', a
   await button(page, /A frozen screen/).waitFor({ state: 'detached' });
   await page.reload();
   await button(page, /The right backpack/).waitFor();
-  assert.deepEqual(school.world.prod.industries.get(1001), ['Tourism', 'Sales']);
+  assert.deepEqual(school.db.prod.industries.get(1001), ['Tourism', 'Sales']);
 
   const name = 'Hospitality, tourism and international customer relations';
   const body = [{ id: 1, name, active: true, published: true }];
@@ -104,7 +104,7 @@ test('up to three fields of work add a carousel each, and a chip removes one', a
 });
 
 test('fields of work that failed to load are not overwritten', async () => {
-  school.world.prod.industries.set(1001, ['Tourism']);
+  school.db.prod.industries.set(1001, ['Tourism']);
   school.plan({
     service: 'courses',
     path: '/v1/person-tags',
@@ -118,7 +118,7 @@ test('fields of work that failed to load are not overwritten', async () => {
   await page.goBack();
   await button(page, 'Add a field').waitFor();
   await page.waitForTimeout(500);
-  assert.deepEqual(school.world.prod.industries.get(1001), ['Tourism']);
+  assert.deepEqual(school.db.prod.industries.get(1001), ['Tourism']);
 });
 
 test('a video opens once its provider has issued a token, and counts when it was watched', async () => {
@@ -160,5 +160,5 @@ test('a video opens once its provider has issued a token, and counts when it was
   await leaveAndReturn(page);
   await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   await card.waitFor({ state: 'detached' });
-  assert.equal(school.world.prod.practice.get('1001/11001'), 'COMPLETE');
+  assert.equal(school.db.prod.practice.get('1001/11001'), 'COMPLETE');
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { button, checkAccess, DESKTOP, PASSWORD, startSchool, test } from './harness';
+import { button, checkAccessibility, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 
@@ -15,14 +15,15 @@ const openProfile = async (username: string, options = {}) => {
   await page.getByRole('tab').last().click();
   return page;
 };
-const student = (name: string) => school.world.prod.students.find((one) => one.username === name)!;
-const asked = (path: string) =>
-  school.arrivals.filter((one) => one.path === path && one.method === 'POST').length;
+const studentNamed = (name: string) =>
+  school.db.prod.students.find((one) => one.username === name)!;
+const countRequests = (path: string) =>
+  school.requests.filter((one) => one.path === path && one.method === 'POST').length;
 
 test('editing the profile: a failed save keeps the entries, and the app uses the new values', async () => {
   const page = await openProfile('maria');
   await button(page, 'Edit profile').waitFor();
-  await checkAccess(page);
+  await checkAccessibility(page);
   await button(page, 'Billing history').click();
   await page
     .getByRole('dialog', { name: /^Your billing history/ })
@@ -38,7 +39,7 @@ test('editing the profile: a failed save keeps the entries, and the app uses the
   await button(page, 'Confirm').click();
   await button(page, /^Language of the app/).click();
   await page.getByRole('menuitem', { name: 'Spanish' }).click();
-  await checkAccess(page);
+  await checkAccessibility(page);
 
   school.plan({ service: 'profile', path: '/v1/profile/studentProfile', status: 503 });
   await button(page, 'Save').click();
@@ -52,7 +53,7 @@ test('editing the profile: a failed save keeps the entries, and the app uses the
   await page.getByText('Tus cambios están guardados.').waitFor();
   await button(page, /^Marisa Lopez/).waitFor();
   await button(page, 'Editar perfil').waitFor();
-  const { email, dob, preferredLang } = student('maria');
+  const { email, dob, preferredLang } = studentNamed('maria');
   assert.deepEqual(
     { email, dob, preferredLang },
     { email: 'marisa@students.example', dob: '1993-2-1', preferredLang: 'es' },
@@ -93,11 +94,11 @@ test('a student can sign in with a new password, and a wrong current password ch
   await page.getByLabel('Current password').fill('wrong1');
   await page.getByLabel('New password', { exact: true }).fill('better1');
   await page.getByLabel('Repeat the new password').fill('better2');
-  await checkAccess(page);
+  await checkAccessibility(page);
   await button(page, 'Save').click();
   await page.getByRole('dialog').getByText("aren't the same").waitFor();
   await button(page, 'OK').click();
-  assert.equal(asked('/v1/profile/studentProfile'), 0);
+  assert.equal(countRequests('/v1/profile/studentProfile'), 0);
   await page.getByLabel('Repeat the new password').fill('better1');
   await button(page, 'Save').click();
   await page.getByRole('dialog', { name: "We couldn't change your password" }).waitFor();
@@ -121,7 +122,7 @@ test('a large profile picture is scaled down, and a broken file shows an error',
   await choose({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('no picture') });
   await page.getByText("We can't open this picture. Choose another one.").waitFor();
   await choose({ name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
-  assert.equal(asked('/v1/images/upload'), 0);
+  assert.equal(countRequests('/v1/images/upload'), 0);
 
   const png = await page.evaluate(() => {
     const canvas = document.createElement('canvas');
@@ -136,9 +137,9 @@ test('a large profile picture is scaled down, and a broken file shows an error',
   await page.getByText("We couldn't save your picture. Try again.").waitFor();
   await choose(huge);
   await page.getByText(/Your new picture is saved/).waitFor();
-  const { picture } = student('maria');
-  assert.ok(picture && 'base64' in picture);
-  const bytes = Buffer.from(picture.base64, 'base64');
+  const { profileImage } = studentNamed('maria');
+  assert.ok(profileImage && 'base64' in profileImage);
+  const bytes = Buffer.from(profileImage.base64, 'base64');
   assert.equal(bytes.readUInt16BE(0), 0xffd8);
   assert.ok(bytes.length < 100_000);
 });
@@ -163,22 +164,22 @@ test('the text of app feedback that failed to send is kept', async () => {
   assert.equal(await text.inputValue(), '  More songs, please ');
   await button(page, 'SEND').click();
   await page.getByText('Thank you!').waitFor();
-  assert.match(JSON.stringify(school.world.prod.appOpinions), /"More songs, please"/);
+  assert.match(JSON.stringify(school.db.prod.surveyResponses), /"More songs, please"/);
 });
 
 test('deleting an account takes two confirmations, and sends one request', async () => {
-  student('ana').preferredLang = 'en';
-  student('ana').enforcePlatformTour = false;
+  studentNamed('ana').preferredLang = 'en';
+  studentNamed('ana').enforcePlatformTour = false;
   const page = await openProfile('ana');
   const entry = button(page, 'Delete my account »');
   await entry.click();
   await button(page, 'Keep my account').click();
   await entry.click();
-  await checkAccess(page);
+  await checkAccessibility(page);
   await button(page, 'Delete my account').click();
   await page.getByText(/This can't be undone/).waitFor();
   await page.getByText(/Would you like to delete/).waitFor({ state: 'hidden' });
-  assert.equal(asked('/v1/person-removal/'), 0);
+  assert.equal(countRequests('/v1/person-removal/'), 0);
   school.plan({ service: 'profile', path: '/v1/person-removal/', status: 503 });
   await button(page, 'Delete my account').click();
   await page.getByText(/This can't be undone/).waitFor({ state: 'hidden' });
@@ -189,10 +190,10 @@ test('deleting an account takes two confirmations, and sends one request', async
   await page.getByText(/Would you like to delete/).waitFor({ state: 'hidden' });
   await button(page, 'Delete my account').click();
   await page.getByText("We've received your request").waitFor();
-  assert.equal(student('ana').removalStatus, 'SCHEDULED');
+  assert.equal(studentNamed('ana').removalStatus, 'SCHEDULED');
   await button(page, 'Go to the home page').click();
   await page.getByRole('tab').last().click();
   await entry.click();
   await page.getByText("We've received your request").waitFor();
-  assert.equal(asked('/v1/person-removal/'), 2);
+  assert.equal(countRequests('/v1/person-removal/'), 2);
 });

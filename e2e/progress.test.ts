@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { allowClipboard, button, checkAccess, startSchool, test } from './harness';
+import { allowClipboard, button, checkAccessibility, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -14,7 +14,7 @@ test('the objectives link to the pages where the student can work on them', asyn
   const page = await openProgress();
   await page.getByText('What you have done so far').waitFor();
   await page.getByText('Your level tests').waitFor();
-  await checkAccess(page);
+  await checkAccessibility(page);
   await page.getByRole('link', { name: 'See all units »' }).click();
   await page.getByText('Level 1').locator('visible=true').first().waitFor();
 });
@@ -36,7 +36,7 @@ test('an earned certificate can be shared by link and downloaded', async () => {
   await button(page, 'Try again').waitFor();
   await button(page, 'Try again').click();
   await page.getByRole('img', { name: 'Certificate of level 1' }).waitFor();
-  await checkAccess(page);
+  await checkAccessibility(page);
   await button(page, 'Copy link').click();
   await page.getByText('The link is copied.').waitFor();
   const link = await page.evaluate(() => navigator.clipboard.readText());
@@ -44,9 +44,9 @@ test('an earned certificate can be shared by link and downloaded', async () => {
 
   const opened = page.context().waitForEvent('page');
   await button(page, 'Download certificate').click();
-  const paper = await opened;
-  await paper.getByText('Maria Lopez').waitFor();
-  assert.doesNotMatch(paper.url(), /token/);
+  const certificate = await opened;
+  await certificate.getByText('Maria Lopez').waitFor();
+  assert.doesNotMatch(certificate.url(), /token/);
 });
 
 test("a student can rate a teacher's feedback as not helpful, with a reason", async () => {
@@ -56,12 +56,14 @@ test("a student can rate a teacher's feedback as not helpful, with a reason", as
   await row.click();
   await button(page, "This didn't help me").click();
   await page.getByRole('checkbox').first().click();
-  await checkAccess(page);
+  await checkAccessibility(page);
   await button(page, 'Send').click();
   await button(page, 'This helped me').waitFor({ state: 'hidden' });
   await page.getByLabel("This didn't help me").waitFor();
-  const asked = school.world.prod.feedbackRequests.find(({ response }) => response?.id === 7012);
-  assert.equal(asked?.response?.rating, 1);
+  const feedbackRequest = school.db.prod.feedbackRequests.find(
+    ({ response }) => response?.id === 7012,
+  );
+  assert.equal(feedbackRequest?.response?.rating, 1);
 
   // The second click must not also close the list below the page.
   await button(page, 'Go back').dblclick();
@@ -76,8 +78,10 @@ test('the refresh button in the header updates the current tab', async () => {
   await refresh.waitFor();
   await page.getByRole('tab', { name: 'FEEDBACK' }).click();
   await page.getByText('To spend free time with someone').waitFor();
-  const asked = school.world.prod.feedbackRequests.find(({ response }) => response?.id === 7012);
-  asked!.response!.text = 'This has just arrived.';
+  const feedbackRequest = school.db.prod.feedbackRequests.find(
+    ({ response }) => response?.id === 7012,
+  );
+  feedbackRequest!.response!.text = 'This has just arrived.';
   await refresh.click();
   await page.getByText('This has just arrived.').waitFor();
   await page.getByRole('tab', { name: 'CERTIFICATES' }).click();

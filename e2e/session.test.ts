@@ -13,7 +13,7 @@ const signIn = async (page: Page, username: string, password = PASSWORD) => {
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const logIn = (page: Page) => button(page, 'Log in');
 
-const requests = (path: string) => school.arrivals.filter((arrival) => arrival.path.endsWith(path));
+const requests = (path: string) => school.requests.filter((request) => request.path.endsWith(path));
 const waitForRequest = async (path: string) => {
   for (let i = 0; i < 100 && !requests(path).length; i++) {
     await new Promise((done) => setTimeout(done, 50));
@@ -47,7 +47,7 @@ test('a student with an expired access token stays signed in, even if the refres
   await signIn(page, 'maria');
   await home(page).waitFor();
   school.clockOffset = 0;
-  school.arrivals.length = 0;
+  school.requests.length = 0;
 
   school.plan({ service: 'sso', path: '/sso-tokens', status: 503, times: 2 });
   await page.reload();
@@ -59,7 +59,7 @@ test('a student with an expired access token stays signed in, even if the refres
   assert.equal(more.length, 0);
   assert.equal(requests('/sso-tokens').length, 3);
 
-  // Only a refusal by the server signs the student out, and does so in every tab.
+  // Only a rejected refresh token signs the student out, and does so in every tab.
   const other = await page.context().newPage();
   await other.goto(page.url());
   await home(other).waitFor();
@@ -76,7 +76,7 @@ test('tokens from yesterday are refreshed when the student first returns to the 
   await signIn(page, 'maria');
   await home(page).waitFor();
   school.clockOffset = 0;
-  school.arrivals.length = 0;
+  school.requests.length = 0;
 
   await page.reload();
   await home(page).waitFor();
@@ -190,7 +190,7 @@ for (const [minimum, isOn] of [
   ['3.38.0', true],
 ] as const) {
   test(`a feature that requires app version ${minimum} is ${isOn ? 'on' : 'off'}`, async () => {
-    school.world.prod.device.remoteValues.pcRevampMinSupportedVersion = minimum;
+    school.db.prod.device.remoteValues.pcRevampMinSupportedVersion = minimum;
     const page = await openGallery('student');
     await signIn(page, 'maria');
     await page.getByText('isMiniLessonUser: true').waitFor();
@@ -202,13 +202,13 @@ test("a screen can refetch the student's progress", async () => {
   const page = await openGallery('student');
   await signIn(page, 'maria');
   await page.getByText('levelNumber: 2', { exact: true }).waitFor();
-  school.world.prod.students.find(({ id }) => id === 1001)!.levelNum = 3;
+  school.db.prod.students.find(({ id }) => id === 1001)!.levelNum = 3;
   await button(page, 'Update').click();
   await page.getByText('levelNumber: 3', { exact: true }).waitFor();
 });
 
 test('staging only sends analytics events if the remote config allows it', async () => {
-  const { device } = school.world.prod;
+  const { device } = school.db.prod;
   const page = await open();
   await logIn(page).waitFor();
   await waitForRequest('/events');
@@ -219,7 +219,7 @@ test('staging only sends analytics events if the remote config allows it', async
   assert.ok(device.events.every(({ parameters }) => parameters.environment !== 'stg'));
   device.events.length = 0;
   device.remoteValues.allowStageAnalytics = 'true';
-  school.arrivals.length = 0;
+  school.requests.length = 0;
   // The remote config that a start fetches applies from the next start on.
   await page.reload();
   await page.waitForFunction(() =>

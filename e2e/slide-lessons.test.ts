@@ -7,30 +7,30 @@ const { school, openAs } = startSchool();
 const KEY = '1004/2054';
 
 const openLesson = async (slide = 1) => {
-  if (slide > 1) school.world.prod.bookmarks.set(KEY, slide - 1);
+  if (slide > 1) school.db.prod.bookmarks.set(KEY, slide - 1);
   const page = await openAs('linh');
   await button(page, /Part 4/).click();
-  await at(page, slide);
+  await waitForSlide(page, slide);
   return page;
 };
-const at = (page: Page, slide: number) =>
+const waitForSlide = (page: Page, slide: number) =>
   page.getByText(`${slide} / 12`, { exact: true }).waitFor();
 /** Waits until screen readers announce this verdict. */
 const waitForVerdict = (page: Page, text: string) =>
   page.locator('[aria-live=polite]').getByText(text, { exact: true }).first().waitFor();
-const choose = async (page: Page, place: string, word: string) => {
-  await button(page, place).click();
+const choose = async (page: Page, blank: string, word: string) => {
+  await button(page, blank).click();
   await page.getByRole('menuitem', { name: word, exact: true }).click();
 };
 const goOn = async (page: Page, next: number) => {
   await waitUntilStill(button(page, 'Continue'));
   await button(page, 'Continue').click();
-  await at(page, next);
+  await waitForSlide(page, next);
 };
 
 /** Waits until the school has the bookmark, so that no late request reaches the next scenario. */
 const waitForBookmark = async (page: Page, slide: number) => {
-  const { bookmarks } = school.world.prod;
+  const { bookmarks } = school.db.prod;
   for (let i = 0; i < 200 && bookmarks.get(KEY) !== slide - 1; i++) await page.waitForTimeout(50);
   assert.equal(bookmarks.get(KEY), slide - 1);
 };
@@ -38,15 +38,15 @@ const waitForBookmark = async (page: Page, slide: number) => {
 test('a double click advances a new lesson by one slide, and the lesson reopens where it was closed', async () => {
   const page = await openLesson();
   await button(page, 'Continue').dblclick();
-  await at(page, 2);
+  await waitForSlide(page, 2);
   await page.waitForTimeout(600);
-  await at(page, 2);
+  await waitForSlide(page, 2);
   await goOn(page, 3);
   await goOn(page, 4);
   await waitForBookmark(page, 4);
   await button(page, 'Close').last().click();
   await button(page, /Part 4/).click();
-  await at(page, 4);
+  await waitForSlide(page, 4);
 });
 
 test('every question has to be answered correctly before the student can continue', async () => {
@@ -71,9 +71,9 @@ test('every question has to be answered correctly before the student can continu
   await button(page, 'Check Answers').click();
   await goOn(page, 7);
 
-  for (const picture of await page.getByRole('radio').all()) {
+  for (const option of await page.getByRole('radio').all()) {
     if (await button(page, 'Continue').count()) break;
-    await picture.click();
+    await option.click();
     await button(page, 'Check Answer').click();
   }
   await goOn(page, 8);
@@ -113,7 +113,7 @@ test('Enter on "Continue" moves the focus to the next slide', async () => {
   await page.getByRole('radio', { name: 'Only a coffee' }).click();
   await button(page, 'Check Answer').press('Enter');
   await button(page, 'Continue').press('Enter');
-  await at(page, 6);
+  await waitForSlide(page, 6);
   await page.getByRole('heading', { name: 'Instructions:' }).and(page.locator(':focus')).waitFor();
 });
 

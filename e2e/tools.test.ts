@@ -9,8 +9,8 @@ const openTool = async (name: string) => {
   await button(page, name).click();
   return page;
 };
-const asked = (path: string) =>
-  school.arrivals.filter((one) => one.path.startsWith(path) && one.method !== 'OPTIONS').length;
+const countRequests = (path: string) =>
+  school.requests.filter((one) => one.path.startsWith(path) && one.method !== 'OPTIONS').length;
 
 test('the dictionary suggests similar words for an unknown one, and linked words open', async () => {
   const page = await openTool('Dictionary');
@@ -24,12 +24,12 @@ test('the dictionary suggests similar words for an unknown one, and linked words
   await page.getByText('A short journey to a place and back').waitFor();
 
   // An empty field and the same word send no request.
-  const before = asked('/v1/dictionary/definitions');
+  const before = countRequests('/v1/dictionary/definitions');
   await field.fill('');
   await field.press('Enter');
   await page.waitForFunction(() => document.querySelector('input')?.value === 'trip');
   await field.press('Enter');
-  assert.equal(asked('/v1/dictionary/definitions'), before);
+  assert.equal(countRequests('/v1/dictionary/definitions'), before);
 
   // A failed word can be retried while the student already types the next one.
   const trouble = { service: 'tools', path: '/v1/dictionary/definitions' };
@@ -101,7 +101,7 @@ test('a repeated translation comes from the cache, and a failed one shows the re
   await result.waitFor({ state: 'hidden' });
   await button(page, 'Swap the languages').click();
   await result.waitFor();
-  assert.equal(asked('/v1/tools/translate/'), 1);
+  assert.equal(countRequests('/v1/tools/translate/'), 1);
 
   await field.fill('a/../b?c#d');
   await button(page, 'Translate').click();
@@ -146,7 +146,7 @@ test('the test preparation signs in only once, and a failed sign-in returns to t
   await button(page, 'Go back').last().click();
   await button(page, 'Test preparation').click();
   await site.waitFor();
-  assert.equal(asked('/v1/edusynch/sso'), 1);
+  assert.equal(countRequests('/v1/edusynch/sso'), 1);
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   assert.ok(!stored.includes('edusynch') && !stored.includes('testprep'));
 

@@ -5,7 +5,10 @@ import type { Page } from '@playwright/test';
 const PRESS_MS = 80;
 /** The pause after each press, in which a student would look at its result. */
 const PAUSE_MS = 600;
-/** A page may never respond if it has closed, opened another page or stopped its clock. */
+/**
+ * Limits the wait for a page, which may never respond if it has closed, opened another page or stopped its
+ * clock.
+ */
 const TIMEOUT_MS = 1000;
 
 type Point = { x: number; y: number };

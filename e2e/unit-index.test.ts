@@ -79,18 +79,18 @@ test('a wide window shows the lessons beside their unit', async () => {
 });
 
 test('a lesson that was opened from the index shows as finished when the student returns', async () => {
-  school.world.prod.contents.set(2023, '12/1');
-  school.world.prod.bookmarks.set('1001/2023', 3);
-  const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
+  school.db.prod.lessonOverrides.set(2023, '12/1');
+  school.db.prod.bookmarks.set('1001/2023', 3);
+  const maria = school.db.prod.students.find(({ username }) => username === 'maria')!;
   // Marks the later lessons as complete, so that this lesson is the last one that its unit needs.
   for (const later of [2024, 2025]) maria.lessons.set(later, 'COMPLETE');
   const page = await openIndex();
   await openUnit(page);
   // The index refetches before the school knows that the lesson is finished, and then gets the old response.
-  const asked = school.arrivals.findLast(({ query }) => query.unitId);
+  const unitRequest = school.requests.findLast(({ query }) => query.unitId);
   const unit = new URL('http://courses.school.localhost/v1/lessons');
-  unit.search = `${new URLSearchParams(asked!.query)}`;
-  const headers = { Authorization: asked!.authorization! };
+  unit.search = `${new URLSearchParams(unitRequest!.query)}`;
+  const headers = { Authorization: unitRequest!.authorization! };
   const body = await (await school.fetch(new Request(unit, { headers }))).json();
   school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/progress/finalize/*', delayMs: 500 });
   school.plan({ service: 'courses', path: '/v1/lessons', status: 200, body, delayMs: 1500 });

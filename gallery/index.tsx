@@ -18,26 +18,29 @@ type GalleryPage = {
   /** Whether the page fills the whole window, as in the app. The browser's Back closes it. */
   isFullScreen?: boolean;
 };
-type Entry = GalleryPage & { address: string };
+type Entry = GalleryPage & { hash: string };
 
 const files = require.context('./pages', false, /\.tsx$/);
 const pages: Entry[] = files
   .keys()
   .map((file: string) => ({
-    address: file.replace(/^\.\/|\.tsx$/g, ''),
+    hash: file.replace(/^\.\/|\.tsx$/g, ''),
     ...(files(file) as GalleryPage),
   }))
   .sort((a, b) => `${a.group} ${a.title}`.localeCompare(`${b.group} ${b.title}`));
 
 loadTexts(`${serviceUrl('prod', 'tools')}/v1/nls/\${lng}/messages`, 'en');
 
-const readAddress = () => window.location.hash.slice(1);
-const open = (address: string) => {
-  window.location.hash = address;
+const readHash = () => window.location.hash.slice(1);
+const open = (hash: string) => {
+  window.location.hash = hash;
 };
 
-/** A real link, for the keyboard and the browser's context menu. React Native's types have no `href`. */
-const linkTo = (address: string): object => ({ role: 'link', href: `#${address}` });
+/**
+ * Makes a `Pressable` a real link, for the keyboard and the browser's context menu. React Native's types have
+ * no `href`.
+ */
+const linkTo = (hash: string): object => ({ role: 'link', href: `#${hash}` });
 
 /** Makes pages focusable, so that the arrow keys scroll those without buttons. */
 const focusableProps: object = { tabIndex: 0, role: 'main' };
@@ -46,14 +49,14 @@ const Contents = ({ current }: { current?: Entry }) => (
   <ScrollView contentContainerStyle={styles.contents}>
     <TalkvaneLogo accessibilityLabel="Talkvane gallery" />
     {pages.map((page, index) => (
-      <View key={page.address}>
+      <View key={page.hash}>
         {page.group !== pages[index - 1]?.group && (
           <VTText fontSize={12} fontType="semiBold" color={color.dark3} style={styles.group}>
             {page.group}
           </VTText>
         )}
         <Pressable
-          {...linkTo(page.address)}
+          {...linkTo(page.hash)}
           aria-current={page === current ? 'page' : undefined}
           style={[styles.entry, page === current && styles.currentEntry]}
         >
@@ -70,14 +73,14 @@ const Contents = ({ current }: { current?: Entry }) => (
 );
 
 const Pages = () => {
-  const [address, setAddress] = useState(readAddress);
+  const [hash, setHash] = useState(readHash);
   const { isMediumSize } = useDimension();
   useEffect(() => {
-    const follow = () => setAddress(readAddress());
-    window.addEventListener('hashchange', follow);
-    return () => window.removeEventListener('hashchange', follow);
+    const onHashChange = () => setHash(readHash());
+    window.addEventListener('hashchange', onHashChange);
+    return () => window.removeEventListener('hashchange', onHashChange);
   }, []);
-  const chosen = pages.find((page) => page.address === address);
+  const chosen = pages.find((page) => page.hash === hash);
   const page = chosen ?? (isMediumSize ? undefined : pages[0]);
 
   if (page?.isFullScreen) {
@@ -101,7 +104,7 @@ const Pages = () => {
       )}
       {page && (
         <ScrollView
-          key={page.address}
+          key={page.hash}
           {...focusableProps}
           style={styles.main}
           contentContainerStyle={[styles.page, isMediumSize && styles.narrowPage]}
@@ -124,7 +127,7 @@ const Pages = () => {
   );
 };
 
-/** Shows every widget of the kit with sample props. Only runs in browsers. */
+/** Shows the shared components with sample props. Only runs in browsers. */
 export const Gallery = () => (
   <ComponentsProvider>
     <ToastProvider>

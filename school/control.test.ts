@@ -28,15 +28,15 @@ test('developers can plan a response, move the clock, read the request log and r
   expect((await profile()).status).toBe(401);
 
   await call('accounts', '/v1/lfa/activations', { accountPassword: 'secret' });
-  const arrivals = await (await call('control', '/arrivals')).text();
-  expect(JSON.parse(arrivals)).toHaveLength(6);
-  expect(arrivals.match(/"authorization": .*/g)).toEqual(
+  const requests = await (await call('control', '/requests')).text();
+  expect(JSON.parse(requests)).toHaveLength(6);
+  expect(requests.match(/"authorization": .*/g)).toEqual(
     Array(2).fill('"authorization": "Bearer …"'),
   );
-  expect(arrivals).not.toContain('secret');
+  expect(requests).not.toContain('secret');
 
   await call('control', '/reset', {});
-  expect(await (await call('control', '/arrivals')).json()).toEqual([]);
+  expect(await (await call('control', '/requests')).json()).toEqual([]);
 });
 
 test('web pages cannot control the school, and the internal services are closed by default', async () => {
@@ -46,8 +46,8 @@ test('web pages cannot control the school, and the internal services are closed 
   expect((await call('internal-profile', path)).status).toBe(403);
 
   const open = new School('secret', { internalNetwork: true });
-  const ask = (headers?: Record<string, string>) =>
+  const request = (headers?: Record<string, string>) =>
     open.fetch(new Request(`http://internal-profile.school.localhost:4700${path}`, { headers }));
-  expect((await ask()).status).toBe(200);
-  expect((await ask(page)).status).toBe(403);
+  expect((await request()).status).toBe(200);
+  expect((await request(page)).status).toBe(403);
 });

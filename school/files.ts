@@ -15,7 +15,7 @@ const types: Record<string, string> = {
 
 const media = join(__dirname, 'media') + sep;
 
-/** Supports range requests, because players can't seek without them. */
+/** Responds with a file. Supports range requests, because audio and video players can't seek without them. */
 export const sendBytes = (c: Ctx, file: Uint8Array<ArrayBuffer>, type: string) => {
   const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
   const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');

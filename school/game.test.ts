@@ -1,5 +1,5 @@
-import { endWeek } from './game';
-import { createWorld } from './world';
+import { updateGames } from './game';
+import { createDatabase } from './database';
 
 const MONDAY = Date.UTC(2030, 0, 7, 5);
 
@@ -11,16 +11,16 @@ test.each([
   ['the last place of the first league stays', 1, 0, 1, 'REMAINED', 0],
   ['the first place of the last league stays', 8, 480, 8, 'REMAINED', 1],
 ])('at the end of a week, %s', (_, leagueId, weekPoints, nextLeague, result, news) => {
-  const world = createWorld('');
+  const db = createDatabase('');
   const game = { leagueId, weekPoints, totalPoints: weekPoints, badges: new Map<string, number>() };
-  world.games.students = new Map([[1001, game]]);
-  const before = world.notifications.length;
-  endWeek(world, MONDAY - 1);
+  db.games.students = new Map([[1001, game]]);
+  const before = db.notifications.length;
+  updateGames(db, MONDAY - 1);
   expect(game).toMatchObject({ leagueId, weekPoints });
-  endWeek(world, MONDAY);
-  endWeek(world, MONDAY + 1);
+  updateGames(db, MONDAY);
+  updateGames(db, MONDAY + 1);
   expect(game).toMatchObject({ leagueId: nextLeague, lastLeaderBoardResult: result });
   expect(game).not.toHaveProperty('weekPoints');
   expect(game.badges.size).toBe(news);
-  expect(world.notifications).toHaveLength(before + news);
+  expect(db.notifications).toHaveLength(before + news);
 });

@@ -20,7 +20,7 @@ const pageHeaders = {
  * Paths of files with a hash in their name. If one is missing, the server responds with 404, because an old
  * page must not get `index.html` in place of a script.
  */
-const NAMED_BY_CONTENT = /^\/(_expo|assets)(\/|$)/;
+const HASHED_FILES = /^\/(_expo|assets)(\/|$)/;
 
 /**
  * Starts the school's server, which only this machine can reach. `localhost` serves the built app,
@@ -36,7 +36,7 @@ export const listen = (
   new Promise<{ port: number; close: () => void }>((resolve, reject) => {
     const app = new Hono();
     const onFound = (_path: string, c: Context) => {
-      const isImmutable = NAMED_BY_CONTENT.test(c.req.path);
+      const isImmutable = HASHED_FILES.test(c.req.path);
       c.header('Cache-Control', isImmutable ? 'max-age=31536000, immutable' : 'no-cache');
     };
     /** Returns undefined if the site hasn't been built. */
@@ -63,7 +63,7 @@ export const listen = (
       const requestedSite = sites[new URL(c.req.url).hostname];
       if (!requestedSite) return school.fetch(c.req.raw);
       const file = await requestedSite.file(c, async () => {});
-      if (file || NAMED_BY_CONTENT.test(c.req.path)) return file ?? c.notFound();
+      if (file || HASHED_FILES.test(c.req.path)) return file ?? c.notFound();
       return requestedSite.page(c, next);
     });
     const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' });

@@ -1,11 +1,11 @@
 import { wallTime } from './classes/wall-time';
 import { messagesIn } from './messages';
 import type { Notification } from './seed/notifications';
-import type { Student, World } from './world';
+import type { Database, Student } from './database';
 
 /** Finds the student's invitation to the mid-level test of a level, unless it was deleted. */
 export const midLevelInvitation = (
-  { notifications }: World,
+  { notifications }: Database,
   { id }: Pick<Student, 'id'>,
   levelNum: number,
 ) =>
@@ -16,7 +16,7 @@ export const midLevelInvitation = (
 
 /** Adds a notification for the student and returns its id. The title is the text `school.<key>.title`. */
 export const notify = (
-  { notifications }: World,
+  { notifications }: Database,
   { id: personId, preferredLang }: Pick<Student, 'id' | 'preferredLang'>,
   at: number,
   key: string,

@@ -1,17 +1,17 @@
 import { LevelTestType } from '@talkvane/shared-types';
 import { award, noAward, type Award } from './game';
-import { levels, unitsBehind, type Level } from './seed/courses';
+import { countFinishedUnits, levels, type Level } from './seed/courses';
 import type { Student } from './seed/students';
-import type { World } from './world';
+import type { Database } from './database';
 
 const sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /**
- * The number of live classes and practice items that the student has done in some levels. Each unit finished
- * before the school started counts as half a class and two practice items.
+ * The number of live classes and practice items that the student has done in some levels. Each unit that is
+ * finished in the initial data counts as half a class and two practice items.
  */
 export const classesAndPractice = (
-  { liveClasses }: World,
+  { liveClasses }: Database,
   { id, earlierUnits, practised }: Student,
   of: Level[] = levels,
 ) => {
@@ -27,7 +27,8 @@ export const classesAndPractice = (
 
 export const levelOf = (student: Student) => levels[student.levelNum - 1];
 
-export const unitsTaken = (student: Student, level: Level) => unitsBehind(student.lessons, level);
+export const unitsTaken = (student: Student, level: Level) =>
+  countFinishedUnits(student.lessons, level);
 
 /** The lessons of the student's current unit, and the first unfinished one among them. */
 export const currentLessons = (student: Student) => {
@@ -41,28 +42,32 @@ export const hasPassed = (student: Student, level: Level) =>
   Object.hasOwn(student.certificates, level.levelNum);
 
 /** Finds a lesson with its unit and level. */
-export const placeOf = (lessonId: number) => {
+export const positionOf = (lessonId: number) => {
   for (const level of levels) {
     const unit = level.units.find(({ lessons }) => lessons.some(({ id }) => id === lessonId));
     if (unit) return { level, unit, lesson: unit.lessons.find(({ id }) => id === lessonId)! };
   }
 };
 
-type Place = NonNullable<ReturnType<typeof placeOf>>;
+type CoursePosition = NonNullable<ReturnType<typeof positionOf>>;
 
 /** Marks a lesson as started, unless it is finished already. */
-export const beginLesson = (student: Student, { lesson }: Place) => {
+export const startLesson = (student: Student, { lesson }: CoursePosition) => {
   if (!student.lessons.has(lesson.id)) student.lessons.set(lesson.id, 'ACTIVE');
 };
 
 /** Completes a lesson. Only the first report earns points; repeated reports change nothing. */
-export const finishLesson = (world: World, student: Student, { lesson, unit }: Place): Award => {
+export const finishLesson = (
+  db: Database,
+  student: Student,
+  { lesson, unit }: CoursePosition,
+): Award => {
   if (student.lessons.get(lesson.id) === 'COMPLETE') return noAward();
   student.lessons.set(lesson.id, 'COMPLETE');
   const isUnitDone = unit.lessons.every(({ id }) => student.lessons.get(id) === 'COMPLETE');
   return isUnitDone
-    ? award(world, student, 'COMPLETE_LESSON', 'COMPLETE_UNIT')
-    : award(world, student, 'COMPLETE_LESSON');
+    ? award(db, student, 'COMPLETE_LESSON', 'COMPLETE_UNIT')
+    : award(db, student, 'COMPLETE_LESSON');
 };
 
 /**
@@ -70,9 +75,9 @@ export const finishLesson = (world: World, student: Student, { lesson, unit }: P
  * the test is passed.
  */
 export const isMidLevelTestDue = (
-  { levelTests }: World,
+  { levelTests }: Database,
   { id, levelNum }: Student,
-  { level, unit, lesson }: Place,
+  { level, unit, lesson }: CoursePosition,
 ) =>
   level.levelNum === levelNum &&
   lesson.type === 'Unit Assessment' &&
@@ -89,7 +94,7 @@ export const isMidLevelTestDue = (
  * The starting level after the placement test, which has two questions per level, from easy to hard. A level
  * counts if both answers are right. One mistake below the hardest such level is forgiven.
  */
-export const placedLevel = (gradedAnswers: boolean[]) => {
+export const startingLevel = (gradedAnswers: boolean[]) => {
   const mistakes = gradedAnswers.flatMap((isRight, index) =>
     index % 2 ? [Number(!isRight) + Number(!gradedAnswers[index - 1])] : [],
   );

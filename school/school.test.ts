@@ -23,7 +23,7 @@ test('a planned response is used only once', async () => {
   expect((await signIn('secret')).status).toBe(200);
 });
 
-test('each lesson and practice item has a picture, and no picture repeats within a list', async () => {
+test('each lesson and practice item has an image, and no image repeats within a list', async () => {
   const rows = [
     '/v1/lessons?unitId=102',
     ...['DAILY_NEWS', 'IDIOMS', 'PRONUNCIATIONS', 'VIDEOS', 'INDUSTRY'].map(
@@ -33,11 +33,11 @@ test('each lesson and practice item has a picture, and no picture repeats within
   const { accessToken } = (await signIn('secret')).data;
   const headers = { Authorization: `Bearer ${accessToken}` };
   for (const row of rows) {
-    const address = `${serviceUrl('prod', 'courses')}${row}&contactId=contact-1001`;
-    const { data } = await axios.get(address, { headers });
-    const pictures: string[] = data.map(({ img }: { img: string }) => img);
-    expect(pictures.length).toBeGreaterThan(3);
-    expect(new Set(pictures).size).toBe(pictures.length);
-    for (const picture of pictures) expect((await axios.get(picture)).status).toBe(200);
+    const url = `${serviceUrl('prod', 'courses')}${row}&contactId=contact-1001`;
+    const { data } = await axios.get(url, { headers });
+    const images: string[] = data.map(({ img }: { img: string }) => img);
+    expect(images.length).toBeGreaterThan(3);
+    expect(new Set(images).size).toBe(images.length);
+    for (const image of images) expect((await axios.get(image)).status).toBe(200);
   }
 });

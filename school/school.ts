@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
-import { endWeek } from './game';
+import { updateGames } from './game';
 import type { Env } from './service';
 import { services } from './services';
 import { hashPassword } from './tokens';
-import { createWorld, type World } from './world';
+import { createDatabase, type Database } from './database';
 
 export type Environment = 'prod' | 'stg';
 
 /** A request that the school received, for tests and developers to inspect. */
-type Arrival = {
+type ReceivedRequest = {
   environment: Environment;
   service: string;
   method: string;
@@ -21,7 +21,7 @@ type Arrival = {
 };
 
 /** A response that replaces the school's own for the next matching request. */
-export type PlannedAnswer = {
+export type PlannedResponse = {
   service: string;
   /** The exact path, or the start of a path followed by "*". */
   path: string;
@@ -32,7 +32,7 @@ export type PlannedAnswer = {
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** How many requests get this response. Default: 1. */
+  /** The number of requests that get this response. Default: 1. */
   times?: number;
 };
 
@@ -47,11 +47,11 @@ const environmentOf = (url: URL): Environment =>
  * for example `sso.school.localhost` or `sso.stg.school.localhost`.
  */
 export class School {
-  readonly arrivals: Arrival[] = [];
-  readonly planned: PlannedAnswer[] = [];
+  readonly requests: ReceivedRequest[] = [];
+  readonly planned: PlannedResponse[] = [];
   /** The difference between the school's clock and the real time, in milliseconds. */
   clockOffset = 0;
-  world: Record<Environment, World>;
+  db: Record<Environment, Database>;
   private readonly app = new Hono<Env>();
   private readonly serviceApps = new Map<string, Hono<Env>>();
 
@@ -67,9 +67,9 @@ export class School {
     } = {},
   ) {
     this.passwordHash = hashPassword(password);
-    this.world = this.createWorlds();
+    this.db = this.createDatabases();
     this.app.use(cors({ origin: '*', exposeHeaders: ['content-disposition'], maxAge: 600 }));
-    this.app.all('*', (c) => this.answer(c.req.raw));
+    this.app.all('*', (c) => this.respond(c.req.raw));
     this.app.onError((error, c) => {
       if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
       console.error(error);
@@ -81,29 +81,29 @@ export class School {
 
   now = () => Date.now() + this.clockOffset;
 
-  private createWorlds() {
-    return { prod: createWorld(this.passwordHash), stg: createWorld(this.passwordHash) };
+  private createDatabases() {
+    return { prod: createDatabase(this.passwordHash), stg: createDatabase(this.passwordHash) };
   }
 
   /** Restores the initial data and clock, and clears the request log and the planned responses. */
   reset = () => {
-    this.world = this.createWorlds();
-    this.arrivals.length = 0;
+    this.db = this.createDatabases();
+    this.requests.length = 0;
     this.planned.length = 0;
     this.clockOffset = 0;
   };
 
   /** Plans the response to the next matching requests: an error, another body or a delay. */
-  plan = (answer: PlannedAnswer) => {
-    this.planned.push({ ...answer });
+  plan = (response: PlannedResponse) => {
+    this.planned.push({ ...response });
   };
 
-  private async answer(request: Request) {
+  private async respond(request: Request) {
     const url = new URL(request.url);
     const [service] = url.hostname.split('.');
     // Requests to `control` aren't logged, so that reading the log doesn't change it.
-    if (service !== 'control') this.arrivals.push(await readArrival(request, url, service));
-    if (this.arrivals.length > 5000) this.arrivals.splice(0, 1000);
+    if (service !== 'control') this.requests.push(await toReceivedRequest(request, url, service));
+    if (this.requests.length > 5000) this.requests.splice(0, 1000);
 
     const plan = this.planned.find(
       (p) =>
@@ -126,16 +126,16 @@ export class School {
     return Response.json({ message: `The school has no service "${service}"` }, { status: 404 });
   }
 
-  /** Returns a service's routes, which know this school and its data. Created at the first request. */
+  /** Returns a service with access to this school and its data. Created at the service's first request. */
   private getServiceApp(service: string) {
     const known = this.serviceApps.get(service);
     if (known || !Object.hasOwn(services, service)) return known;
     const serviceApp = new Hono<Env>();
     serviceApp.use(async (c, next) => {
       c.set('school', this);
-      const world = this.world[environmentOf(new URL(c.req.url))];
-      endWeek(world, this.now());
-      c.set('world', world);
+      const db = this.db[environmentOf(new URL(c.req.url))];
+      updateGames(db, this.now());
+      c.set('db', db);
       await next();
     });
     serviceApp.route('/', services[service]);
@@ -150,7 +150,11 @@ export class School {
   }
 }
 
-const readArrival = async (request: Request, url: URL, service: string): Promise<Arrival> => {
+const toReceivedRequest = async (
+  request: Request,
+  url: URL,
+  service: string,
+): Promise<ReceivedRequest> => {
   const text = request.method === 'GET' ? '' : await request.clone().text();
   let body: unknown = text || undefined;
   try {

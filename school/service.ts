@@ -1,26 +1,26 @@
 import { Hono, type Context, type MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { readToken, type Claims } from './tokens';
+import { verifyToken, type Claims } from './tokens';
 import type { School } from './school';
-import type { World } from './world';
+import type { Database } from './database';
 
 export type Env = {
   Variables: {
     school: School;
     /** The data of the environment in the host name. */
-    world: World;
+    db: Database;
     /** The claims of the access token, if the request has one. */
     caller?: Claims;
   };
 };
 export type Ctx = Context<Env>;
 
-/** How a service expects the access token: after "Bearer ", without it, or not at all. */
+/** The form in which a service expects the access token: after "Bearer ", on its own, or not at all. */
 type TokenForm = 'bearer' | 'bare' | 'none';
 
 /**
- * Creates a service. It checks every token that it gets, including its format. Requests without a token can
- * only use the paths in `open` and everything below them; '*' opens all paths.
+ * Creates a service that checks each access token and its format. Requests without a token can only use the
+ * paths in `open` and everything below them. '*' opens all paths.
  */
 export const service = (form: TokenForm, open: string[] = []) => {
   const app = new Hono<Env>();
@@ -30,7 +30,7 @@ export const service = (form: TokenForm, open: string[] = []) => {
       if (header) throw httpError(401, 'This service must not see a token');
     } else if (header) {
       const bearer = header.startsWith('Bearer ');
-      const claims = readToken(bearer ? header.slice(7) : header, c.get('school').now());
+      const claims = verifyToken(bearer ? header.slice(7) : header, c.get('school').now());
       if (!claims || bearer !== (form === 'bearer')) throw httpError(401, 'The token is not valid');
       c.set('caller', claims);
     } else if (!open.some((path) => path === '*' || `${c.req.path}/`.startsWith(`${path}/`))) {
@@ -45,7 +45,7 @@ export const httpError = (status: 400 | 401 | 403 | 404 | 409, message: string) 
   new HTTPException(status, { message });
 
 /** Rejects requests from web pages, so that no site can use the services for developers and servers. */
-export const refuseWebPages: MiddlewareHandler<Env> = async (c, next) => {
+export const rejectWebPages: MiddlewareHandler<Env> = async (c, next) => {
   const byPage = c.req.header('Origin') ?? c.req.header('Sec-Fetch-Site');
   // Accepts only local host names, because a site can point its domain to this machine (DNS rebinding).
   const byOtherName = !new URL(c.req.url).hostname.endsWith('.localhost');
@@ -54,13 +54,13 @@ export const refuseWebPages: MiddlewareHandler<Env> = async (c, next) => {
 };
 
 /** The URL of another service of this school, in the same environment and on the same port. */
-export const addressOf = (c: Ctx, label: string) =>
+export const urlOf = (c: Ctx, label: string) =>
   new URL(c.req.url).origin.replace(/\/\/[^.]+/, `//${label}`);
 
 const isStaff = (c: Ctx) =>
-  c.get('world').students.some((s) => s.id === c.get('caller')?.PERSON_ID && s.role);
+  c.get('db').students.some((s) => s.id === c.get('caller')?.PERSON_ID && s.role);
 
-export const staffOnly = (c: Ctx) => {
+export const requireStaff = (c: Ctx) => {
   if (!isStaff(c)) throw httpError(403, "Only the school's staff may do this");
 };
 
@@ -69,7 +69,7 @@ export const staffOnly = (c: Ctx) => {
  * to staff.
  */
 export const studentOf = (c: Ctx, id: string | number | undefined) => {
-  const student = c.get('world').students.find((s) => `${s.id}` === `${id}` || s.contactId === id);
+  const student = c.get('db').students.find((s) => `${s.id}` === `${id}` || s.contactId === id);
   const caller = c.get('caller');
   if (caller && !isStaff(c) && caller.PERSON_ID !== student?.id) {
     throw httpError(403, 'That is another student');

@@ -7,9 +7,9 @@ import { School } from './school';
  */
 export const connectToSchool = (options?: School['options']) => {
   const school = new School('secret', options);
-  globalThis.fetch = async (address, init) => school.fetch(new Request(address, init));
+  globalThis.fetch = async (url, init) => school.fetch(new Request(url, init));
   axios.defaults.adapter = async (config) => {
-    // Removes this header, as real clients do, so that the request sets it with the form's boundary.
+    // Removes the content type of forms, as real clients do, so that `Request` sets it with the boundary.
     if (config.data instanceof FormData) config.headers.delete('Content-Type');
     const response = await school.fetch(
       new Request(axios.getUri(config), {
@@ -43,7 +43,7 @@ export const connectToSchool = (options?: School['options']) => {
  * Simulates responses that take 25 seconds, without waiting for them. Requests with a shorter timeout fail,
  * including those with the app's default timeout.
  */
-export const answerLate = (data: unknown) => {
+export const respondLate = (data: unknown) => {
   axios.defaults.adapter = async (config) => {
     if (!config.timeout || config.timeout < 25_000) throw new AxiosError('timeout exceeded');
     return { data, status: 200, statusText: 'OK', headers: {}, config };

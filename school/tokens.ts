@@ -2,22 +2,22 @@ import { createHmac, randomBytes, scryptSync, timingSafeEqual } from 'node:crypt
 
 export type Claims = { PERSON_ID: number; CONTACT_ID: string; iat: number; exp: number };
 
-const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const encodePart = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const isEqual = (...texts: [string, string]) => {
   const [a, b] = texts.map((text) => Buffer.from(text));
   return a.length === b.length && timingSafeEqual(a, b);
 };
 
-/** Creates and verifies one kind of token. Each kind has its own key, so other tokens are rejected. */
+/** Creates and verifies one kind of token. Each kind has its own key, so that other tokens are rejected. */
 const createTokenSigner = <T extends { exp: number }>() => {
   const key = randomBytes(32);
   const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
   return {
     make: (claims: T) => {
-      const text = `${part({ alg: 'HS256', typ: 'JWT' })}.${part(claims)}`;
+      const text = `${encodePart({ alg: 'HS256', typ: 'JWT' })}.${encodePart(claims)}`;
       return `${text}.${sign(text)}`;
     },
-    read: (token: string, now: number) => {
+    verify: (token: string, now: number) => {
       const [header, body, signature] = token.split('.');
       if (!signature || !isEqual(signature, sign(`${header}.${body}`))) return undefined;
       const claims = JSON.parse(Buffer.from(body, 'base64url').toString()) as T;
@@ -32,7 +32,7 @@ export const speechTokens = createTokenSigner<GuestClaims>();
 export const testPrepTokens = createTokenSigner<GuestClaims>();
 
 const accessTokens = createTokenSigner<Claims>();
-export const readToken = accessTokens.read;
+export const verifyToken = accessTokens.verify;
 
 const DAYS = 24 * 60 * 60;
 

@@ -30,12 +30,12 @@ const generate = async (settings: Record<string, string>) => {
   };
   /** Returns the names of all packages whose native code is in the build. */
   const findLinked = async (platform: string, project: string) => {
-    const leftOut = /exclude\W+\['(.+)'\]/.exec(read(project))?.slice(1) ?? [];
-    const ask = async (...question: string[]) =>
-      JSON.parse(await expo('expo-modules-autolinking', ...question, '-p', platform, '--json'));
+    const excluded = /exclude\W+\['(.+)'\]/.exec(read(project))?.slice(1) ?? [];
+    const runAutolinking = async (...args: string[]) =>
+      JSON.parse(await expo('expo-modules-autolinking', ...args, '-p', platform, '--json'));
     const [{ dependencies }, { modules }] = await Promise.all([
-      ask('react-native-config'),
-      ask('resolve', ...leftOut.flatMap((name) => ['-e', name])),
+      runAutolinking('react-native-config'),
+      runAutolinking('resolve', ...excluded.flatMap((name) => ['-e', name])),
     ]);
     return [...Object.keys(dependencies), ...modules.map(({ packageName }: never) => packageName)];
   };
@@ -123,12 +123,12 @@ test('builds only include the native code of providers whose settings they have'
 });
 
 test('builds only upload source maps to Sentry if they have its token', () => {
-  for (const [project, sends] of [
+  for (const [project, uploads] of [
     [bare, false],
     [projects, true],
   ] as const) {
-    expect(project.appGradle.includes('sentry.gradle')).toBe(sends);
-    expect(project.xcode.includes('sentry-xcode.sh')).toBe(sends);
+    expect(project.appGradle.includes('sentry.gradle')).toBe(uploads);
+    expect(project.xcode.includes('sentry-xcode.sh')).toBe(uploads);
   }
 });
 
@@ -164,14 +164,14 @@ test('a missing, unreadable or wrong settings file stops the build with an error
   const file = join(folder, 'services');
   const others = services('com.talkvane.other');
   for (const setting of ['GOOGLE_SERVICES_JSON', 'GOOGLE_SERVICE_INFO_PLIST'] as const) {
-    for (const [text, fault] of [
+    for (const [text, reason] of [
       ['', "can't be read"],
       ['<html>Sign in</html>', "can't be read"],
       [others[setting], "is another app's"],
     ]) {
       writeFileSync(file, text);
       expect(() => checkServices(setting, file)).toThrow(
-        `${setting} needs the provider's settings of com.talkvane.learningplatform, but ${file} ${fault}`,
+        `${setting} needs the provider's settings of com.talkvane.learningplatform, but ${file} ${reason}`,
       );
     }
     writeFileSync(file, ownServices[setting]);
@@ -246,8 +246,8 @@ test('Android opens the latest link or push, ignores older ones, and restarts an
 });
 
 test("on Android, a new text size, language, orientation or keyboard doesn't restart the screen", () => {
-  const drawn = bare.app.activity![0].$['android:configChanges']?.split('|');
-  expect(drawn).toEqual(
+  const handledChanges = bare.app.activity![0].$['android:configChanges']?.split('|');
+  expect(handledChanges).toEqual(
     expect.arrayContaining(['fontScale', 'locale', 'layoutDirection', 'orientation', 'keyboard']),
   );
 });

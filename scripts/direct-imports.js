@@ -10,14 +10,14 @@ const { parse } = require('@babel/parser');
 
 const packages = join(__dirname, '../packages');
 
-const own = /^(@talkvane\/[\w-]+|(\.\.?\/)+ui)$/;
+const ownSources = /^(@talkvane\/[\w-]+|(\.\.?\/)+ui)$/;
 /** Libraries of which the app only uses a part. */
 const libraries =
   /^(date-fns|react-i18next|@tanstack\/[\w-]+|@react-navigation\/(native|core|elements|routers))$/;
 /** Whether each name from this source is imported separately. */
-const isDivided = (source) => own.test(source) || libraries.test(source);
+const isImportedDirectly = (source) => ownSources.test(source) || libraries.test(source);
 
-/** `src/ui` re-exports parts of the kit, so its names are imported separately, too. */
+/** `src/ui` re-exports parts of `@talkvane/components`, so its names are imported separately, too. */
 const absoluteSource = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
 
 const directImports = ({ types: t }) => ({
@@ -28,32 +28,32 @@ const directImports = ({ types: t }) => ({
         for (const path of program.get('body')) {
           const { source, specifiers, exportKind } = path.node;
           if (!path.isExportNamedDeclaration() || !source || exportKind === 'type') continue;
-          if (!isDivided(source.value) && source.value !== 'react-native-paper') continue;
-          const passed = specifiers.filter((s) => s.exportKind !== 'type');
-          const held = passed.map((s) => program.scope.generateUidIdentifier(s.local.name));
+          if (!isImportedDirectly(source.value) && source.value !== 'react-native-paper') continue;
+          const values = specifiers.filter((s) => s.exportKind !== 'type');
+          const localIds = values.map((s) => program.scope.generateUidIdentifier(s.local.name));
           path.replaceWithMultiple([
             t.importDeclaration(
-              passed.map((s, i) => t.importSpecifier(held[i], s.local)),
+              values.map((s, i) => t.importSpecifier(localIds[i], s.local)),
               source,
             ),
             t.exportNamedDeclaration(
               null,
-              passed.map((s, i) => t.exportSpecifier(held[i], s.exported)),
+              values.map((s, i) => t.exportSpecifier(localIds[i], s.exported)),
             ),
           ]);
         }
       },
-      // Splits the imports last, when those of types have been removed.
+      // Splits the imports last, when Babel has removed those of types.
       exit(program) {
         for (const path of program.get('body')) {
           const { source, specifiers } = path.node;
-          if (!path.isImportDeclaration() || !isDivided(source.value)) continue;
+          if (!path.isImportDeclaration() || !isImportedDirectly(source.value)) continue;
           if (!specifiers.length || !specifiers.every((s) => t.isImportSpecifier(s))) continue;
-          const ask = (names, name) =>
+          const createImport = (names, name) =>
             t.importDeclaration(names, t.stringLiteral(`${absoluteSource(source.value)}?${name}`));
           path.replaceWithMultiple([
-            ask([], ''),
-            ...specifiers.map((s) => ask([s], s.imported.name)),
+            createImport([], ''),
+            ...specifiers.map((s) => createImport([s], s.imported.name)),
           ]);
         }
       },
@@ -107,18 +107,19 @@ const indexOf = (source, resolve) =>
 const fileOf = (source, name, resolve) => {
   const index = indexOf(source, resolve);
   const follow = (next) => {
-    if (!next.startsWith('.')) return isDivided(next) ? fileOf(next, name, resolve) : undefined;
+    if (!next.startsWith('.'))
+      return isImportedDirectly(next) ? fileOf(next, name, resolve) : undefined;
     const file = join(dirname(index), next);
     return declares(file, name) ? file : undefined;
   };
   if (declares(index, name)) {
-    const passesOn = ({ source, specifiers }) =>
+    const isReexport = ({ source, specifiers }) =>
       source &&
       specifiers?.some(
         ({ local, exported, imported }) =>
           (exported ?? imported)?.name === name && local.name === name,
       );
-    const from = read(index).find((statement) => isValue(statement) && passesOn(statement));
+    const from = read(index).find((statement) => isValue(statement) && isReexport(statement));
     return (from && follow(from.source.value)) ?? index;
   }
   for (const { type, source } of read(index)) {

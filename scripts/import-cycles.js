@@ -9,7 +9,7 @@ const { dirname, join, relative } = require('node:path');
 const root = join(__dirname, '..');
 const folders = ['src', 'packages', 'school', 'gallery', 'e2e', 'bench', 'scripts'];
 
-const statement =
+const importPattern =
   /(?:^|\n)(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'([^']+)'|\b(?:import|require)\('([^']+)'\)/g;
 
 const filesIn = (folder) =>
@@ -32,7 +32,7 @@ const readImports = () => {
       .filter((file) => files.has(file));
   };
   const importsOf = (file) =>
-    [...readFileSync(file, 'utf8').matchAll(statement)].flatMap(([, name, lazy]) =>
+    [...readFileSync(file, 'utf8').matchAll(importPattern)].flatMap(([, name, lazy]) =>
       resolve(file, name ?? lazy),
     );
   return new Map([...files].map((file) => [file, importsOf(file)]));
@@ -40,17 +40,17 @@ const readImports = () => {
 
 /** Returns the shortest import cycle through a file. */
 const cycleOf = (start, imports) => {
-  const cameFrom = new Map();
+  const previous = new Map();
   const queue = [start];
   for (const file of queue) {
     for (const next of imports.get(file) ?? []) {
       if (next === start) {
-        const way = [start];
-        for (let at = file; at !== start; at = cameFrom.get(at)) way.unshift(at);
-        return [start, ...way];
+        const cycle = [start];
+        for (let at = file; at !== start; at = previous.get(at)) cycle.unshift(at);
+        return [start, ...cycle];
       }
-      if (!cameFrom.has(next)) {
-        cameFrom.set(next, file);
+      if (!previous.has(next)) {
+        previous.set(next, file);
         queue.push(next);
       }
     }

@@ -46,7 +46,7 @@ jest.mock('expo-tracking-transparency', () => ({
 }));
 
 AppState.currentState = 'active';
-// Jest's own mocks only support callbacks, but the app also awaits the promises.
+// Mocked, because Jest's own mocks of `Image` only support callbacks, but the app also awaits the promises.
 const size = { width: 320, height: 240 };
 jest.spyOn(Image, 'getSize').mockImplementation((async (_uri, success) => {
   await null;
@@ -62,8 +62,8 @@ console.debug = console.info = () => {};
 const expected = /not wrapped in act|Non-serializable values/;
 for (const method of ['error', 'warn'] as const) {
   const write = console[method];
-  console[method] = (...words: unknown[]) => {
-    if (!expected.test(`${words[0]}`)) write(...words);
+  console[method] = (...args: unknown[]) => {
+    if (!expected.test(`${args[0]}`)) write(...args);
   };
 }
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

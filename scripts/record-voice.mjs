@@ -27,12 +27,12 @@ const wordsOf = (text) =>
     .replaceAll('’', "'")
     .match(/[a-z]+(?:'[a-z]+)*|\d/g) ?? [];
 
-const tutor = [
+const tutorTexts = [
   ...textsIn(sources('tutor')),
   // The tutor's corrections. Escapes in their patterns, such as `\b`, aren't words.
   ...textsIn(sources('language')).map((text) => text.replace(/\\\w/g, ' ')),
 ];
-const sentences = tutor
+const sentences = tutorTexts
   .flatMap((text) => text.split(/(?<=[.!?:])\s+|\$\{[^}]*\}|["“”]/))
   .map((text) => text.trim())
   .filter((text) => /^[A-Z][^\\|()[\]{}]*$/.test(text) && wordsOf(text).length > 1);
@@ -45,11 +45,14 @@ const common = [...count].filter(([word, times]) => times > 2 && word.length < 1
 const letters = [...'abcdefghijklmnopqrstuvwxyz0123456789'];
 
 /** Maps each key, by which the school finds a clip, to the text to speak. */
-const wanted = new Map([
-  ...[...letters, ...common.map(([word]) => word), ...tutor.flatMap(wordsOf)].map((w) => [w, w]),
+const texts = new Map([
+  ...[...letters, ...common.map(([word]) => word), ...tutorTexts.flatMap(wordsOf)].map((w) => [
+    w,
+    w,
+  ]),
   ...sentences.map((text) => [wordsOf(text).join(' '), text]),
 ]);
-console.log(`${wanted.size} clips`);
+console.log(`${texts.size} clips`);
 
 const speak = (text) =>
   new Promise((resolve, reject) => {
@@ -71,23 +74,23 @@ const speak = (text) =>
     );
   });
 
-const places = {};
+const positions = {};
 const clips = [];
 let length = 0;
-const waiting = [...wanted].sort(([a], [b]) => (a < b ? -1 : 1));
+const sortedTexts = [...texts].sort(([a], [b]) => (a < b ? -1 : 1));
 const sounds = new Map();
 const work = async (queue) => {
   for (let next = queue.pop(); next; next = queue.pop()) sounds.set(next[0], await speak(next[1]));
 };
-const queue = [...waiting];
+const queue = [...sortedTexts];
 await Promise.all(Array.from({ length: 4 }, () => work(queue)));
-for (const [key] of waiting) {
+for (const [key] of sortedTexts) {
   const sound = sounds.get(key);
-  places[key] = [length, sound.length];
+  positions[key] = [length, sound.length];
   clips.push(sound);
   length += sound.length;
 }
 writeFileSync(join(school, 'media/voice.mp3'), Buffer.concat(clips));
 const list = join(school, 'media/voice.json');
 const style = { ...(await resolveConfig(list)), filepath: list };
-writeFileSync(list, await format(JSON.stringify(places), style));
+writeFileSync(list, await format(JSON.stringify(positions), style));

@@ -29,17 +29,17 @@ const style =
 
 const FRAMES_PER_SECOND = 20;
 
-const showMoment = (svg, seconds) =>
+const seekTo = (svg, seconds) =>
   svg.evaluate((drawing, time) => {
     drawing.pauseAnimations();
     drawing.setCurrentTime(time);
   }, seconds);
 
-const film = async (svg, path) => {
+const renderVideo = async (svg, path) => {
   const frames = [];
   const count = FRAMES_PER_SECOND * (await svg.getAttribute('data-seconds'));
   while (frames.length < count) {
-    await showMoment(svg, frames.length / FRAMES_PER_SECOND);
+    await seekTo(svg, frames.length / FRAMES_PER_SECOND);
     frames.push(await svg.screenshot());
   }
   const next = `${path}.next.mp4`;
@@ -50,31 +50,31 @@ const film = async (svg, path) => {
     input: Buffer.concat(frames),
   });
   renameSync(next, path);
-  await showMoment(svg, 0);
+  await seekTo(svg, 0);
 };
 
 /** Reduces an image to 256 colors, which are enough for flat drawings and halve the file size. */
-const asPalette = (png) => {
+const reduceColors = (png) => {
   const { buffer, byteOffset, byteLength } = png;
-  const picture = UPNG.decode(buffer.slice(byteOffset, byteOffset + byteLength));
-  const { width, height } = picture;
-  return Buffer.from(UPNG.encode(UPNG.toRGBA8(picture), width, height, 256));
+  const image = UPNG.decode(buffer.slice(byteOffset, byteOffset + byteLength));
+  const { width, height } = image;
+  return Buffer.from(UPNG.encode(UPNG.toRGBA8(image), width, height, 256));
 };
 
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
 const page = await browser.newPage();
-const chosen = process.argv.slice(2);
+const names = process.argv.slice(2);
 for (const file of readdirSync(drawings, { recursive: true })) {
-  if (!file.endsWith('.svg') || !chosen.every((name) => file.includes(name))) continue;
+  if (!file.endsWith('.svg') || !names.every((name) => file.includes(name))) continue;
   await page.setContent(style + readFileSync(join(drawings, file), 'utf8'));
   await page.evaluate(() => document.fonts.ready);
   const svg = page.locator('svg');
   const target = join(root, file.slice(0, -'.svg'.length));
-  if (target.endsWith('.mp4')) await film(svg, target);
+  if (target.endsWith('.mp4')) await renderVideo(svg, target);
   const path = target.replace(/mp4$/, 'jpg');
   const isPhoto = path.endsWith('.jpg');
   if (isPhoto) await svg.screenshot({ path, quality: 70 });
-  else writeFileSync(path, asPalette(await svg.screenshot({ omitBackground: true })));
+  else writeFileSync(path, reduceColors(await svg.screenshot({ omitBackground: true })));
   if ((await svg.getAttribute('data-pdf')) !== null) {
     const { width, height } = await svg.boundingBox();
     await page.pdf({ path: path.replace(/jpg$/, 'pdf'), width, height, printBackground: true });

@@ -29,7 +29,7 @@ const modulesOf = (script) =>
       .filter((code) => code.startsWith('__d('))
       .map((code) => {
         const [, id, uses] = /\},(\d+),([^()]*)\);?\s*$/.exec(code) ?? [];
-        if (!id) throw new Error(`A module is written in an unknown way: ${code.slice(-200)}`);
+        if (!id) throw new Error(`A module has an unknown format: ${code.slice(-200)}`);
         return [+id, { code, uses: Object.values(JSON.parse(uses)) }];
       }),
   );
@@ -37,13 +37,13 @@ const modulesOf = (script) =>
 /** Returns the shared modules that some modules need, directly or indirectly. */
 const neededBy = (modules, common) => {
   const needed = new Set();
-  const take = (id) => {
+  const addModule = (id) => {
     const found = common.get(id);
     if (!found || needed.has(found)) return;
     needed.add(found);
-    found.uses.forEach(take);
+    found.uses.forEach(addModule);
   };
-  for (const { uses } of modules) uses.forEach(take);
+  for (const { uses } of modules) uses.forEach(addModule);
   return needed;
 };
 
@@ -53,13 +53,13 @@ const neededBy = (modules, common) => {
  */
 const partsToLoad = (module, parts, first) => {
   const reached = new Set(first);
-  const bringers = [];
+  const loadingParts = [];
   for (const name of reached) {
     const { needed, opens } = parts.get(name);
-    if (needed.has(module)) bringers.push(name);
+    if (needed.has(module)) loadingParts.push(name);
     else opens.forEach((part) => reached.add(part));
   }
-  return bringers.sort();
+  return loadingParts.sort();
 };
 
 /** Groups the shared modules by the parts that have to load them. */
@@ -77,15 +77,15 @@ const groupByParts = (modules, parts, first) => {
 /**
  * Splits the script with the code that several lazy-loaded parts share. The bundler creates only one such
  * script, which is large because of the lessons, and which the page loads at once. After the split, a part
- * only waits for code that it needs. Modules with the same users are in one script. Small remaining modules
- * are in one script for each part, without those that earlier parts have loaded. src/start/globals.web.ts
- * loads these scripts.
+ * only waits for code that it needs. Modules that are used by the same parts are in one script. Small
+ * remaining modules are in one script for each part, without those that earlier parts have loaded.
+ * src/start/globals.web.ts loads these scripts.
  */
 export const splitSharedChunk = (folder) => {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, common] = /<script src="([^"]*__common[^"]*)" defer><\/script>/.exec(html) ?? [];
-  if (!tag) throw new Error('The page names no script that its parts share');
+  if (!tag) throw new Error('index.html has no script with shared code');
   const scripts = dirname(common);
   const shared = modulesOf(readFileSync(join(folder, common), 'utf8'));
   const names = readdirSync(join(folder, scripts)).filter((name) => name.endsWith('.js'));
@@ -103,7 +103,7 @@ export const splitSharedChunk = (folder) => {
   const first = names
     .filter((name) => html.includes(name) && !common.endsWith(name))
     .flatMap((name) => lazyScriptsOf(read(name)));
-  if (!first.length) throw new Error('The parts that the page opens are named in an unknown way');
+  if (!first.length) throw new Error('The scripts of index.html load no lazy-loaded code');
 
   const needs = Object.fromEntries([...parts.keys()].map((name) => [name, []]));
   const remains = Object.fromEntries([...parts.keys()].map((name) => [name, '']));
@@ -135,10 +135,10 @@ export const splitEntryChunk = (folder, prelude) => {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, first] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html) ?? [];
-  if (!tag) throw new Error('The page names its script in an unknown way');
+  if (!tag) throw new Error('index.html has no entry script');
   const script = readFileSync(join(folder, first), 'utf8');
   const [start, entry] = /(?:\n__r\((\d+)\);)+\s*$/.exec(script) ?? [];
-  if (!start) throw new Error('The app starts in an unknown way');
+  if (!start) throw new Error('The entry script has an unknown end');
   const modules = modulesOf(script.slice(0, -start.length));
   const named = modules.get(+entry).uses.slice(0, 2);
   const needed = neededBy([{ uses: named }], modules);

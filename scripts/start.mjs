@@ -1,6 +1,6 @@
-import { build, followSchoolPort, installPackages, run } from './setup.mjs';
+import { build, configureSchoolPort, installPackages, run } from './setup.mjs';
 
-await followSchoolPort();
+await configureSchoolPort();
 installPackages();
 build('web');
 run('node', ['--import', 'tsx', 'school/main.ts']);

@@ -1,25 +1,25 @@
-type Listener = (...news: unknown[]) => void;
+type Listener = (...args: unknown[]) => void;
 
 /** The base classes that Expo's native core provides for its modules. */
 export class EventEmitter {
-  private readonly heard = new Map<string, Set<Listener>>();
+  private readonly listeners = new Map<string, Set<Listener>>();
 
   addListener(name: string, listener: Listener) {
-    const listeners = this.heard.get(name) ?? new Set();
-    this.heard.set(name, listeners.add(listener));
+    const listeners = this.listeners.get(name) ?? new Set();
+    this.listeners.set(name, listeners.add(listener));
     return { remove: () => this.removeListener(name, listener) };
   }
   removeListener(name: string, listener: Listener) {
-    this.heard.get(name)?.delete(listener);
+    this.listeners.get(name)?.delete(listener);
   }
   removeAllListeners(name: string) {
-    this.heard.delete(name);
+    this.listeners.delete(name);
   }
-  emit(name: string, ...news: unknown[]) {
-    for (const listener of [...(this.heard.get(name) ?? [])]) listener(...news);
+  emit(name: string, ...args: unknown[]) {
+    for (const listener of [...(this.listeners.get(name) ?? [])]) listener(...args);
   }
   listenerCount(name: string) {
-    return this.heard.get(name)?.size ?? 0;
+    return this.listeners.get(name)?.size ?? 0;
   }
 }
 export class NativeModule extends EventEmitter {}

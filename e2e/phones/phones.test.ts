@@ -9,15 +9,15 @@ import { Student } from './student';
 const play = (
   name: string,
   hasProviders: boolean,
-  go: (student: Student, phone: Phone, texted: string[]) => Promise<void>,
+  go: (student: Student, phone: Phone, smsTexts: string[]) => Promise<void>,
 ) => {
   for (const platform of ['ios', 'android'] as const)
     test(`${platform}: ${name}`, async () => {
-      const texted: string[] = [];
-      const school = new School(PASSWORD, { onSms: (_number, text) => texted.push(text) });
+      const smsTexts: string[] = [];
+      const school = new School(PASSWORD, { onSms: (_number, text) => smsTexts.push(text) });
       const phone = await startPhone({ platform, school, hasProviders });
       try {
-        await go(new Student(phone.screen), phone, texted);
+        await go(new Student(phone.screen), phone, smsTexts);
       } finally {
         phone.end();
         expect.soft([...phone.faults]).toEqual([]);
@@ -81,22 +81,22 @@ play('a web page opens the mail app', false, async (student, { calls }) => {
   await logIn(student);
   await student.press('Refer now');
   const mail = 'mailto:ada@mail.example';
-  await student.follow(mail);
+  await student.openLink(mail);
   await expect
     .poll(() => calls.filter(([name]) => name === 'openURL'))
     .toEqual([['openURL', mail]]);
 });
 
 // Only builds with the settings of Firebase and Branch offer the sign-up.
-play('a visitor signs up', true, async (student, { platform, screen }, texted) => {
+play('a visitor signs up', true, async (student, { platform, screen }, smsTexts) => {
   const { see, press, pressAgain, type, choose } = student;
   await press('Start for free');
   await press("Let's go");
   await type('Phone number', '2025512345');
   await press('Send me the code');
   await see('Digit 1');
-  const [code] = /\d{4,}/.exec(texted[0])!;
-  for (const [place, digit] of [...code].entries()) await type(`Digit ${place + 1}`, digit);
+  const [code] = /\d{4,}/.exec(smsTexts[0])!;
+  for (const [index, digit] of [...code].entries()) await type(`Digit ${index + 1}`, digit);
   await see('First name');
   await type('First name', 'Ada');
   await type('Last name', 'Stone');

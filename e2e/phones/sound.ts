@@ -31,8 +31,8 @@ export class AudioPlayer extends SharedObject {
   get isLoaded() {
     return this.status.isLoaded;
   }
-  private updateStatus(news: Partial<typeof this.status>, didJustFinish = false) {
-    Object.assign(this.status, news);
+  private updateStatus(changes: Partial<typeof this.status>, didJustFinish = false) {
+    Object.assign(this.status, changes);
     if (this.playing) activePlayers.add(this);
     else if (!this.keepsOthersSilent) activePlayers.delete(this);
     this.emit('playbackStatusUpdate', { ...this.status, didJustFinish, error: null });

@@ -39,7 +39,7 @@ export const Page = () => {
           </VTButton>
         ))}
       </Sample>
-      <Sample name="With an icon before or after, in capitals, in another colour">
+      <Sample name="With an icon before or after, in capitals, in another color">
         {sizes.map((size) => (
           <VTButton
             key={size}

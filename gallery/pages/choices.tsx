@@ -75,7 +75,7 @@ export const Page = () => {
         <ToggleButton label="Not now" value="never" disabled containerStyle={styles.option} />
       </ToggleButtonGroup>
       <View style={{ padding: 16, backgroundColor: color.blueDark }}>
-        <ToggleButton label="On a dark ground" ghost selected containerStyle={styles.option} />
+        <ToggleButton label="On a dark background" ghost selected containerStyle={styles.option} />
       </View>
     </View>
   );

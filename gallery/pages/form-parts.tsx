@@ -22,7 +22,7 @@ export const Page = () => {
   const [values, setValues] = useState<Record<string, string>>({ username: '', password: '' });
   const [note, setNote] = useState('');
   const [presses, setPresses] = useState(0);
-  const press = () => setPresses((made) => made + 1);
+  const press = () => setPresses((count) => count + 1);
   const change = (text: string, name = '') => setValues((all) => ({ ...all, [name]: text }));
 
   return (

@@ -17,7 +17,7 @@ export const title = 'Page of an activity';
 const queryClient = new QueryClient();
 const answers = ['Good morning!', 'Good night!'];
 
-/** Asks one question. An answer shows the Check button, and the right one shows Continue. */
+/** Asks one question. Choosing an answer shows the Check button. Checking the right answer shows Continue. */
 const Question = () => {
   const [answer, setAnswer] = useState<string>();
   const [isSolved, setSolved] = useState(false);

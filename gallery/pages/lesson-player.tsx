@@ -28,7 +28,7 @@ const content = `${serviceUrl('prod', 'activities')}/content_generator_v2`;
 const loadLesson = async (): Promise<ActivitySlide[]> => {
   const [project, lesson] = (options.get('lesson') ?? '12/1').split('/');
   const response = await fetch(`${content}/${project}/lessons/${lesson}/index.json`);
-  if (!response.ok) throw new Error(`The school answered with ${response.status}`);
+  if (!response.ok) throw new Error(`The school responded with ${response.status}`);
   const { slides } = await response.json();
   return slides.map((record: Record<string, unknown>) =>
     formatActivityData(record, language, `${content}/${record.projectId}/${record.elementId}`),

@@ -1,7 +1,7 @@
 import { ActivityContextTest } from '@talkvane/lesson-player';
 
 export const group = 'Lesson player';
-export const title = 'Rules of a lesson, without its screens';
+export const title = 'State of a lesson, without its screens';
 
 const slides = [{ name: 'A text' }, { name: 'Questions', steps: [{}, {}, {}] }, { name: 'A text' }];
 

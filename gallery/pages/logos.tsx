@@ -11,7 +11,7 @@ export const title = 'Logos and pictures';
 const { BicycleIcon, CarIcon, CheckIcon, CrownIcon, MedalIcon, NoConnectionIcon, ToolsIcon } = kit;
 const { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } = kit;
 
-const pictures = [
+const images = [
   require('../../src/assets/images/login/login-1.jpg'),
   require('../../src/assets/images/login/login-2.jpg'),
   require('../../src/assets/images/login/login-3.jpg'),
@@ -30,7 +30,10 @@ export const Page = () => {
         <kit.TalkvaneJuniorLogo />
         <kit.TalkvaneBusinessLogo />
       </Sample>
-      <Sample name="On a coloured ground" style={[styles.band, { backgroundColor: color.primary }]}>
+      <Sample
+        name="On a colored background"
+        style={[styles.band, { backgroundColor: color.primary }]}
+      >
         <kit.TalkvaneLogoWhite />
         <kit.TalkvaneLogoWhite width={160} height={60} />
         <CheckIcon />
@@ -66,8 +69,8 @@ export const Page = () => {
         <NoConnectionIcon width={70} height={70} />
       </Sample>
       <Sample name="Log-in, app icon and confetti">
-        {pictures.map((picture) => (
-          <Image key={picture} source={picture} style={styles.picture} resizeMode="contain" />
+        {images.map((image) => (
+          <Image key={image} source={image} style={styles.image} resizeMode="contain" />
         ))}
       </Sample>
     </>
@@ -77,5 +80,5 @@ export const Page = () => {
 const styles = StyleSheet.create({
   band: { padding: 24, borderRadius: 16 },
   row: { width: '100%', maxWidth: 400 },
-  picture: { width: 280, height: 168 },
+  image: { width: 280, height: 168 },
 });

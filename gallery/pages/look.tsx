@@ -20,7 +20,7 @@ export const title = 'Scales, texts, buttons and states';
 
 const headings = ['display', 'title', 'section'] as const;
 const texts = ['row', 'body', 'small', 'caption'] as const;
-const besideScale = (Object.keys(textStyles) as (keyof typeof textStyles)[]).slice(
+const otherTextStyles = (Object.keys(textStyles) as (keyof typeof textStyles)[]).slice(
   headings.length + texts.length,
 );
 const sizeOf = (name: keyof typeof textStyles) =>
@@ -46,8 +46,8 @@ export const Page = () => {
           </BodyText>
         ))}
       </Sample>
-      <Sample name="Texts beside the scale, each for one thing" style={styles.column}>
-        {besideScale.map((size) => (
+      <Sample name="Texts outside the scale, each for one purpose" style={styles.column}>
+        {otherTextStyles.map((size) => (
           <BodyText key={size} size={size}>
             {sizeOf(size)}
           </BodyText>
@@ -96,7 +96,7 @@ export const Page = () => {
       </Sample>
       <Sample name="Empty, failed, loading" style={styles.states}>
         <EmptyState
-          picture={<MedalIcon />}
+          image={<MedalIcon />}
           title="No classes yet"
           text="Book your first class and meet your teacher."
           actionTitle="Book a class"

@@ -68,7 +68,7 @@ export const Page = () => {
         <SectionPlaceholder type="SEARCH" text="Nothing found" />
         <View style={{ backgroundColor: color.primary }}>
           <PanelLayout opacityBackground={0.5}>
-            <VTText fontType="bold">A see-through ground</VTText>
+            <VTText fontType="bold">A transparent background</VTText>
           </PanelLayout>
         </View>
       </Sample>

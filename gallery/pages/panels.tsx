@@ -21,7 +21,7 @@ export const Page = () => {
   const [page, setPage] = useState(1);
   return (
     <>
-      <Sample name="Centred panel">
+      <Sample name="Centered panel">
         <View style={styles.frame}>
           <CenteredPanel
             header="Recover password"

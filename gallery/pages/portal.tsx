@@ -24,7 +24,8 @@ export const group = 'Kit';
 export const title = 'Portal log-in';
 
 /**
- * The access token while the page is open. The log-in stores a token only for people who may use the portal.
+ * The access token. Kept in memory, because the log-in only stores it after it has fetched the person's
+ * profile, and that request needs the token, too.
  */
 let token: string | null = null;
 const storage = {
@@ -35,16 +36,15 @@ HttpClientInterceptor({ get: async () => token }, 'prod');
 
 const queryClient = new QueryClient();
 const signIn = async (...credentials: Parameters<typeof teacherPortalAuthentication>) => {
-  const answer = await teacherPortalAuthentication(...credentials);
-  // The request for the person's profile needs the token.
-  token = answer.accessToken ?? null;
-  return answer;
+  const response = await teacherPortalAuthentication(...credentials);
+  token = response.accessToken ?? null;
+  return response;
 };
 
 const Portal = () => {
   const { isInitialized, isLoginSuccess, logout } = useLoginContext();
-  const [place, setPlace] = useState('login');
-  const goTo = (next: string) => () => setPlace(next);
+  const [pageName, setPageName] = useState('login');
+  const goTo = (next: string) => () => setPageName(next);
   const toLogin = { backAction: goTo('login'), actionLink: goTo('login') };
 
   // Clears the token, because other pages of the gallery sign in their own students.
@@ -86,7 +86,7 @@ const Portal = () => {
     'username sent': <RecoverSuccess type="username" {...toLogin} />,
     error: <RecoverError {...toLogin} />,
   };
-  return pages[place];
+  return pages[pageName];
 };
 
 export const Page = () => (

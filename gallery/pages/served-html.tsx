@@ -27,7 +27,7 @@ export const Page = () => (
     <Sample name="A teaching text" style={{ flexDirection: 'column' }}>
       <HtmlView html={lesson} />
     </Sample>
-    <Sample name="Elements of the caller's own" style={{ flexDirection: 'column' }}>
+    <Sample name="Custom elements" style={{ flexDirection: 'column' }}>
       <HtmlView html={gaps} renderElement={renderBlank} />
     </Sample>
   </>

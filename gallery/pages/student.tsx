@@ -23,10 +23,10 @@ import { theme, WebViewScreen } from '../../src/ui';
 import { Sample } from '../Sample';
 
 export const group = 'App';
-export const title = 'What screens know of a student';
+export const title = 'Student data';
 export const isFullScreen = true;
 
-const Facts = ({ of }: { of: object }) =>
+const Properties = ({ of }: { of: object }) =>
   Object.entries(of).map(([name, value]) => (
     <VTText key={name}>
       {name}: {`${value}`}
@@ -36,7 +36,7 @@ const Facts = ({ of }: { of: object }) =>
 const Student = () => {
   const { logout } = useLoginContext();
   const { localizedBonusAmount, isLoadingBonus } = useReferralProgram();
-  const { loaded, error, ...switches } = useKravelConfigContext();
+  const { loaded, error, ...flags } = useKravelConfigContext();
   const { userProgress, updateUserProgress } = useUserProgressContext();
   const betaFeatures = {
     ...useIsGamificationBetaTester(),
@@ -50,14 +50,14 @@ const Student = () => {
         isLoading={isLoadingBonus}
         style={styles.banner}
       />
-      <Sample name="Early features">
-        <Facts of={betaFeatures} />
+      <Sample name="Beta features">
+        <Properties of={betaFeatures} />
       </Sample>
-      <Sample name="Switches">
-        <Facts of={switches} />
+      <Sample name="Feature flags">
+        <Properties of={flags} />
       </Sample>
       <Sample name="Progress">
-        <Facts of={userProgress ?? {}} />
+        <Properties of={userProgress ?? {}} />
         <VTButton onPress={updateUserProgress}>Update</VTButton>
       </Sample>
       <VTButton mode="outlined" onPress={logout} style={styles.end}>

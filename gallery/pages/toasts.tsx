@@ -43,7 +43,7 @@ const Buttons = () => {
       <VTModal visible={isOpen} fullscreenMobile={false} onClose={() => setIsOpen(false)}>
         <ToastProvider>
           <View style={styles.modal}>
-            <VTText fontSize={16}>Toasts asked for outside show here.</VTText>
+            <VTText fontSize={16}>Toasts from outside the modal show here.</VTText>
             <VTButton onPress={() => showToast(messages.Warning!)}>Warn</VTButton>
           </View>
         </ToastProvider>

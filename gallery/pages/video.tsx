@@ -17,7 +17,7 @@ export const Page = () => {
   const [clip, setClip] = useState<keyof typeof clips>('Landscape');
   const [events, setEvents] = useState<string[]>([]);
   const logEvent = (name: string) => () =>
-    setEvents((heard) => (heard.at(-1) === name ? heard : [...heard, name]));
+    setEvents((logged) => (logged.at(-1) === name ? logged : [...logged, name]));
   return (
     <View style={styles.page}>
       <View style={styles.row}>

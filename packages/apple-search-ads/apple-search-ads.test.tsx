@@ -17,17 +17,20 @@ test.each([
   ['MX-Search-Brand-Exact-english', 1, 'Search_VTlfa_iOS', 'english', true],
   ['Spring', 1, 'Unknown_VTlfa_iOS', 'Unknown', true],
   ['Spring', 2, 'Unknown_VTlfa_iOS', 'Unknown', false],
-])('campaign %s, requested by id %i', (name, id, utmMedium, utmTerm, isFromAppleSearchAds) => {
-  expect(getUtmFromAppleSearchAdsCampaignList([{ id: 1, name }], id)).toEqual({
-    utmSource: 'AppleAds',
-    utmCampaign: isFromAppleSearchAds ? name : 'Unknown',
-    utmMedium,
-    utmTerm,
-    isFromAppleSearchAds,
-  });
-});
+])(
+  'a campaign\'s name becomes UTM data, with "Unknown" for missing parts: %s, id %i',
+  (name, id, utmMedium, utmTerm, isFromAppleSearchAds) => {
+    expect(getUtmFromAppleSearchAdsCampaignList([{ id: 1, name }], id)).toEqual({
+      utmSource: 'AppleAds',
+      utmCampaign: isFromAppleSearchAds ? name : 'Unknown',
+      utmMedium,
+      utmTerm,
+      isFromAppleSearchAds,
+    });
+  },
+);
 
-const lookUp = (getToken: () => Promise<string>) => {
+const renderSearchAds = (getToken: () => Promise<string>) => {
   const client = new QueryClient({
     // Refetches failed queries, like the app's own client.
     defaultOptions: { queries: { retry: false, gcTime: Infinity, refetchInterval: 1000 } },
@@ -42,7 +45,7 @@ const lookUp = (getToken: () => Promise<string>) => {
 
 test('an app that fails attestation does not retry it', async () => {
   const getToken = jest.fn(async () => '');
-  const { client, result } = lookUp(getToken);
+  const { client, result } = renderSearchAds(getToken);
   await waitFor(() => expect(result.current.isLoadingAppleSearchAdsCampaign).toBe(false));
   await new Promise((resolve) => setTimeout(resolve, 1500));
   expect(getToken).toHaveBeenCalledTimes(1);
@@ -51,11 +54,11 @@ test('an app that fails attestation does not retry it', async () => {
 
 test('the ad behind an install is found, and the secret appears in no URL or query key', async () => {
   const school = connectToSchool();
-  school.world.prod.device.attestations.add('genuine');
+  school.db.prod.device.attestations.add('genuine');
   const [campaign] = searchAds.campaigns;
   jest.mocked(readAdAttribution).mockResolvedValue({ campaignId: campaign.id });
   const getToken = jest.fn(async () => 'genuine');
-  const { client, result } = lookUp(getToken);
+  const { client, result } = renderSearchAds(getToken);
 
   expect(result.current).toEqual({ isLoadingAppleSearchAdsCampaign: true });
   await waitFor(() =>
@@ -68,10 +71,10 @@ test('the ad behind an install is found, and the secret appears in no URL or que
     .getQueryCache()
     .getAll()
     .map(({ queryKey }) => queryKey);
-  const addresses = school.arrivals.map(({ path, query }) => [path, query]);
-  expect(JSON.stringify([keys, addresses])).not.toContain(searchAds.account.clientSecret);
+  const requests = school.requests.map(({ path, query }) => [path, query]);
+  expect(JSON.stringify([keys, requests])).not.toContain(searchAds.account.clientSecret);
 
-  // After a reconnect, the app doesn't need another attestation.
+  // A reconnect must not request another attestation token.
   act(() => {
     onlineManager.setOnline(false);
     onlineManager.setOnline(true);

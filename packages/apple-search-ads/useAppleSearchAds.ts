@@ -12,32 +12,32 @@ export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | und
   const { environment } = useEnvironmentContext();
   // The ad stays the same and attestation is slow, so nothing is refetched automatically. After a failure,
   // only a reconnect or the start of a sign-up retries.
-  const once = {
+  const queryOptions = {
     enabled: hasAdAttribution,
     staleTime: Infinity,
     refetchInterval: false,
     refetchOnWindowFocus: false,
   } as const;
   const campaignId = useQuery({
-    ...once,
+    ...queryOptions,
     queryKey: ['attributionDataCampaignId'],
     queryFn: AppleSearchAdsService.getAttributionDataCampaignId,
   });
   const { data: config, isLoading: isLoadingConfig } = useQuery({
-    ...once,
+    ...queryOptions,
     queryKey: ['appleSearchAdsConfig'],
     queryFn: () => AppleSearchAdsService.getAppleSearchAdsConfiguration(environment, getLFAToken),
   });
   // Query keys appear in tools and reports, so they identify the account without its secret.
   const account = [config?.orgId, config?.clientId];
   const { data: token, isLoading: isLoadingToken } = useQuery({
-    ...once,
+    ...queryOptions,
     queryKey: ['appleSearchAdsToken', ...account],
     queryFn: () => AppleSearchAdsService.getAccessToken(config),
     enabled: !!config,
   });
   const campaigns = useQuery({
-    ...once,
+    ...queryOptions,
     queryKey: ['appleSearchAdsCampaigns', ...account],
     queryFn: () => AppleSearchAdsService.getCampaigns(environment, config?.orgId, token),
     enabled: !!token,

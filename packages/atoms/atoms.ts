@@ -25,9 +25,9 @@ export const timeZoneAtom = readOnlyAtom(atom('America/New_York'));
 
 // Only the school's web portals for teachers and companies use the atoms below.
 
-type Identified = { id: number | string; [field: string]: unknown };
+type RecordWithId = { id: number | string; [field: string]: unknown };
 
-export const teacherProfileAtom = atom<Identified | undefined>(undefined);
+export const teacherProfileAtom = atom<RecordWithId | undefined>(undefined);
 export const teacherIdAtom = atom((get) => get(teacherProfileAtom)?.id);
 
 export const selectedLiveClassFeedbackAtom = atom<CourseClassFeedback | undefined>(undefined);
@@ -40,11 +40,11 @@ export const selectedLiveClassFeedbackClassroomIdAtom = atom(
 export const selectedLiveClassFeedbackLessonIdAtom = atom(
   (get) => get(selectedLiveClassFeedbackAtom)?.lessonId,
 );
-export const currentLiveClassLessonAtom = atom<Identified | undefined>(undefined);
+export const currentLiveClassLessonAtom = atom<RecordWithId | undefined>(undefined);
 
 export const hrPortalConfigAtom = atom<Record<string, unknown>>({});
-export const schoolAtom = atom<Identified | undefined>(undefined);
-export const userOrganizationsAtom = atom<Identified[]>([]);
+export const schoolAtom = atom<RecordWithId | undefined>(undefined);
+export const userOrganizationsAtom = atom<RecordWithId[]>([]);
 export const studyPlanEnabledAtom = atom(false);
 export const briLanguageSelected = atom<SupportedLanguage | undefined>(undefined);
 export const briLanguagesAvailables = atom<SupportedLanguage[]>([]);

@@ -2,10 +2,10 @@ import { ImageRetry } from '@talkvane/components';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { shadow, useDimension, useStyledTheme } from '@talkvane/themes';
-import { persona } from './images';
+import { tutorAvatar } from './images';
 
 const SIZE = 60;
-/** The button's size on phones, where it covers part of the page's text. */
+/** Smaller on phones, where the button covers part of the page's text. */
 const SMALL_SIZE = 50;
 
 /** The round button that opens the chat. Floats in the lower right corner of its parent. */
@@ -25,7 +25,7 @@ export const ChatBotFab = ({ onPress }: { onPress: () => void }) => {
         pressed && styles.pressed,
       ]}
     >
-      <ImageRetry source={persona} style={styles.face} />
+      <ImageRetry source={tutorAvatar} style={styles.face} />
     </Pressable>
   );
 };

@@ -1,11 +1,11 @@
-import * as kit from '@talkvane/components';
+import * as components from '@talkvane/components';
 
 const { resolveDirectImport } = require('../../scripts/direct-imports') as {
   resolveDirectImport: (request: string) => string | undefined;
 };
 
-/** The components that the school's web portals import from the kit. */
-const composites = `
+/** The components that the school's web portals import from this package. */
+const portalImports = `
   Card CertificateCard CircularProgress DropdownInputType DropdownMenu ErrorMessageBox FormFooter
   InputPicker LevelBadge LevelCircularProgress LevelProgressBarItem LevelTestCard NavItem NavLink
   VTModalWithinContext VTTag PageHeader PageSection PageSectionHeader PaginationButtons PanelLayout
@@ -19,12 +19,12 @@ const composites = `
   .trim()
   .split(/\s+/);
 
-test('the kit exports every component that the web portals import', () => {
-  expect(composites.filter((name) => !(name in kit))).toEqual([]);
+test('the package exports every component that the web portals import', () => {
+  expect(portalImports.filter((name) => !(name in components))).toEqual([]);
 });
 
-test('builds import each name from its own file instead of the whole kit', () => {
-  const fromIndex = Object.keys(kit).filter(
+test('builds import each name from its own file instead of the whole package', () => {
+  const fromIndex = Object.keys(components).filter(
     (name) => !/packages\/.+(?<!index)$/.test(resolveDirectImport(`@talkvane/components?${name}`)!),
   );
   expect(fromIndex).toEqual([]);

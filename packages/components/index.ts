@@ -39,7 +39,7 @@ export {
   PracticeIcon,
   PrivateIcon,
   ToolsIcon,
-} from './icons/pictures';
+} from './icons/svg-icons';
 
 export { ArrowDivider } from './pieces/ArrowDivider';
 export { CenteredLoading } from './pieces/CenteredLoading';
@@ -62,7 +62,7 @@ export {
   findClosestFocusable,
   findReplacement,
   hasFocus,
-  isSeen,
+  isVisible,
   keepFocus,
   moveFocusTo,
 } from './controls/keep-focus';
@@ -123,12 +123,7 @@ export { useExclusivePlayback } from './leaving/useExclusivePlayback';
 export { Dialog } from './modals/Dialog';
 export { BaseModal } from './modals/BaseModal';
 
-export {
-  SPACE_KEY,
-  useFocusBackAfterClicks,
-  useKeyPressWithHandler,
-  useShortcut,
-} from './timing/keys';
+export { SPACE_KEY, useBlurAfterClicks, useKeyPressWithHandler, useShortcut } from './timing/keys';
 export { TapGuard, tapGuardLayout } from './timing/TapGuard';
 export { useDidUpdateEffect } from './timing/useDidUpdateEffect';
 export { useSafeState } from './timing/useSafeState';

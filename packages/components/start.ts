@@ -5,7 +5,7 @@ import './timing/double-taps';
 // The animation loop of older web portals reads this variable before its first frame.
 if (typeof window !== 'undefined') Object.assign(window, { _frameTimestamp: null });
 
-/** The elements that Enter and the space bar press. Browsers only press native ones, such as `<button>`. */
+/** The elements that each key should press. Browsers only do this for native elements, such as `<button>`. */
 const pressableBy: Record<string, string> = {
   Enter: '[role=link]:not(a)',
   ' ': ':is([role=checkbox],[role=radio],[role=switch],[role=tab]):not(input)',

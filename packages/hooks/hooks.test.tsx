@@ -47,14 +47,14 @@ test('a new env prop overrides an earlier change of the environment', () => {
 
 test('countries and age ranges are translated', async () => {
   const { result } = renderHook(
-    () => ({ ages: useAgeRange(), places: useLocationCountriesService() }),
+    () => ({ ages: useAgeRange(), countries: useLocationCountriesService() }),
     {
       wrapper,
     },
   );
-  await waitFor(() => expect(result.current.places.data).toBeDefined());
+  await waitFor(() => expect(result.current.countries.data).toBeDefined());
   await waitFor(() => expect(result.current.ages.ageRangeData).toBeDefined());
-  const { data, translatedData } = result.current.places;
+  const { data, translatedData } = result.current.countries;
   expect(data?.some(({ isoCode }) => isoCode === 'xx')).toBe(true);
   expect(translatedData).toHaveLength(data!.length - 1);
   expect(translatedData.find(({ isoCode }) => isoCode === 'mx')).toMatchObject({
@@ -74,7 +74,7 @@ test('the referral bonus needs a country, and is formatted for the locale', asyn
     localizedBonusAmount: undefined,
     isLoadingReferralMetadata: false,
   });
-  expect(school.arrivals).toEqual([]);
+  expect(school.requests).toEqual([]);
   rerender({ country: 'US' });
   expect(result.current.localizedBonusAmount).toBe('1,500.00 USD');
 
@@ -123,11 +123,11 @@ test('the feedback of the current class is found among the pending ones', async 
 });
 
 test('listeners of a channel receive the events of a package', () => {
-  const heard = jest.fn();
-  const subscription = DeviceEventEmitter.addListener('general', heard);
+  const listener = jest.fn();
+  const subscription = DeviceEventEmitter.addListener('general', listener);
   const { result } = renderHook(() => useEventEmmiter());
   result.current.emit('study_plan_saved');
   subscription.remove();
   result.current.emit('study_plan_back');
-  expect(heard.mock.calls).toEqual([[{ eventType: 'study_plan_saved', data: undefined }]]);
+  expect(listener.mock.calls).toEqual([[{ eventType: 'study_plan_saved', data: undefined }]]);
 });

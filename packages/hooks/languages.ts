@@ -21,10 +21,7 @@ const useLanguagesFrom = (
   return {
     languagesData: data,
     isLoadingLanguagesData: isLoading,
-    /**
-     * Waits for the languages if the student presses before they have loaded. Resolves with `undefined` if
-     * they fail to load.
-     */
+    /** Resolves with the languages once they have loaded, or with `undefined` if that fails. */
     waitForLanguages: async () => data ?? (await refetch({ cancelRefetch: false })).data,
   };
 };

@@ -1,4 +1,4 @@
-/** The first parts of query keys that several packages use. */
+/** The first elements of query keys that several packages use. */
 export const QueryKeys = {
   PlatformTourReservation: 'platform-tour-reservation',
   SelectedPrivateClassTrack: 'selected-private-class-track',

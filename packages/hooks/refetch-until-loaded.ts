@@ -1,4 +1,4 @@
-const NEXT_ATTEMPT_MS = 5000;
+const RETRY_INTERVAL_MS = 5000;
 
 type Query = { state: { status: string; data?: unknown[] } };
 
@@ -8,6 +8,6 @@ type Query = { state: { status: string; data?: unknown[] } };
  */
 export const refetchUntilLoaded = {
   refetchInterval: ({ state: { status, data } }: Query) =>
-    (status === 'error' || data?.length === 0) && NEXT_ATTEMPT_MS,
+    (status === 'error' || data?.length === 0) && RETRY_INTERVAL_MS,
   refetchOnWindowFocus: false,
 };

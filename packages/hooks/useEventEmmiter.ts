@@ -19,8 +19,8 @@ export const useBusEvents = <Event = BusEvent>(
 };
 
 /**
- * Sends an event to the screens that use a package. In browsers, the parent page gets it too, so `data` must
- * not contain secrets or personal data.
+ * Sends an event to all listeners of a channel. In browsers, the parent page gets it too, so `data` must not
+ * contain secrets or personal data.
  */
 export const useEventEmmiter = (channel: EventNames = EventNames.GENERAL) => {
   const emit = useCallback(

@@ -5,8 +5,8 @@ import { LoadingView } from './provider/LoadingView';
 const PlayerFailed = ({ tryAgain }: { tryAgain: () => void }) => <FailedState onRetry={tryAgain} />;
 
 /**
- * Plays one lesson from its bookmark to the finish slide. Lazy-loaded, so that browsers download the
- * activities with the first lesson, not with the log-in screen.
+ * Plays one lesson from its bookmark to the finish slide. Lazy-loaded, so that browsers only download the
+ * activities when a lesson opens.
  */
 export const LessonPlayer = lazyWithPreload(
   () => import('./Player').then((module) => module.default),

@@ -49,7 +49,7 @@ test('refetched slides and bookmark leave the student on the current slide', () 
   screen.getByText('2 / 5');
 });
 
-test('on a phone, a dialog slide swaps to its translation behind a skeleton, and Continue leaves it', () => {
+test('on a phone, a dialog slide switches to its translation after a skeleton, and Continue opens the next slide', () => {
   const Switch = () => <Text onPress={useLessonContext().toggleTranslation}>switch</Text>;
   const talk = { type: 'DIALOG', audio: 'talk.mp3', steps: [{ line: 'Yes.' }, { line: 'Yes.' }] };
   const slides = [{ ...talk, instructions: 'Read.', instructionsTranslation: 'Lee.' }, talk];

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EnglishContentContext, useFocusBackAfterClicks } from '@talkvane/components';
+import { EnglishContentContext, useBlurAfterClicks } from '@talkvane/components';
 import { useKeyPressWithHandler } from './pieces';
 import { useLessonContext } from './provider';
 import {
@@ -37,8 +37,8 @@ export default function Player({ viewerType, navHeader, ...lesson }: LessonPlaye
 const PlayerView = ({ viewerType, navHeader }: ViewerProps) => {
   const { currentActivity } = useActivityContext();
   useLessonEvents();
-  useFocusBackAfterClicks();
-  const showsId = useIdSwitch();
+  useBlurAfterClicks();
+  const showsId = useIdToggle();
   return (
     <View style={styles.player}>
       <PlayerViewerSelector type={viewerType} navHeader={navHeader} />
@@ -62,7 +62,7 @@ const useLessonEvents = () => {
 };
 
 /** Ctrl+. shows and hides the id of the slide's content, for authors. */
-const useIdSwitch = () => {
+const useIdToggle = () => {
   const [isOn, setOn] = useState(false);
   useKeyPressWithHandler(
     useCallback(({ type, key, ctrlKey }) => {

@@ -3,7 +3,7 @@
  * - `provider`: the host app's configuration, colors, fonts, services and events
  * - `state`: the lesson's state, and the contexts that activities read
  * - `content`: converts the content service's records into slides
- * - `pieces`: sizes, texts, buttons and keyboard shortcuts
+ * - `pieces`: sizes, texts, buttons and animations that all other folders use
  * - `viewers`: the two layouts around a slide, and the transitions between slides
  * - `progress`: bars and position indicators in the viewers' header
  * - `navigation`: lesson index, top bar, arrows and counter

@@ -30,7 +30,7 @@ export const B2BGroupClassesBanner = ({ onPress, companyName, companyUUID }: Pro
           <CompanyImage companyUUID={companyUUID} />
         </View>
       </View>
-      <Image aria-hidden source={require('./assets/banner.png')} style={styles.picture} />
+      <Image aria-hidden source={require('./assets/banner.png')} style={styles.image} />
     </View>
   );
 };
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   button: { flexShrink: 1 },
-  picture: { width: '100%', height: 'auto', aspectRatio: 720 / 240, marginTop: -space.xl },
+  image: { width: '100%', height: 'auto', aspectRatio: 720 / 240, marginTop: -space.xl },
 });

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   below: { marginTop: space.l },
   beside: { flexDirection: 'row', gap: space.xl, paddingHorizontal: space.xl },
   beyond: { flex: 1, alignItems: 'center', marginTop: space.l },
-  // Limits the picture's size, so that low windows show all of it.
+  // Limits the image's size, so that low windows show all of it.
   cover: { width: '100%', maxWidth: 380, height: 'auto', aspectRatio: 1 },
   raised: { flex: 1, marginTop: -100 },
   terms: {

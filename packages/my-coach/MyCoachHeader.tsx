@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: radii.card, padding: space.l },
   above: { alignSelf: 'center', marginBottom: -40 },
   under: { paddingTop: 55, paddingBottom: 0, alignItems: 'center', overflow: 'hidden' },
-  // Cancels the card's padding, so that the picture touches both edges.
+  // Cancels the card's padding, so that the image touches both edges.
   team: {
     alignSelf: 'stretch',
     width: 'auto',

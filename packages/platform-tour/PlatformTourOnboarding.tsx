@@ -12,7 +12,7 @@ import { PTScheduleModal } from './schedule/PTScheduleModal';
 import { canBook } from './tour/reservation';
 import { usePlatformTourReservation } from './tour/usePlatformTourReservation';
 
-/** The page for platform tours (meetings that explain the app). Asks for their language first. */
+/** The page for platform tours (meetings that explain the app). First lets students choose a language. */
 export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () => void }) => {
   const profile = useAtomValue(studentProfileAtom);
   const [language, setLanguage] = useAtom(selectedPtLanguageAtom);

@@ -19,7 +19,7 @@ test.each([
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: 45 }, 0, 48, 'SETUP_TIME'],
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: -5 }, 0, null, 'UNAVAILABLE'],
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 600 }, 121_000, 602, 'SETUP_TIME'],
-  // The response has expired, and only the server knows the next tour.
+  // Starts no countdown, because the tour in the response is over, and only the server knows the next one.
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 0 }, 121_000, null, 'INITIAL_STATE'],
 ])(
   'the response %j, received %d ms ago, starts a countdown of %s seconds with type %s',

@@ -1,9 +1,12 @@
-const FIRST_MS = 15_000;
+const FIRST_DELAY_MS = 15_000;
 const MAX_DELAY_MS = 4 * 60_000;
 
 /** The pause before the next try. It doubles after each failure, so as not to overload the server. */
-export const backoffDelay = (failures: number, firstMs = FIRST_MS, longestMs = MAX_DELAY_MS) =>
-  Math.min(firstMs * 2 ** (failures - 1), longestMs);
+export const backoffDelay = (
+  failures: number,
+  firstDelayMs = FIRST_DELAY_MS,
+  maxDelayMs = MAX_DELAY_MS,
+) => Math.min(firstDelayMs * 2 ** (failures - 1), maxDelayMs);
 
 /** A `refetchInterval` that refetches a failed query until it succeeds, with growing pauses. */
 export const refetchWhileFailing = ({

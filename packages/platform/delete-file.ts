@@ -1,9 +1,9 @@
 import { File } from 'expo-file-system';
 
 /** Deletes a temporary file. Phones clear their cache automatically, but only when they run out of space. */
-export const deleteFile = (address: string) => {
+export const deleteFile = (uri: string) => {
   try {
-    new File(address).delete();
+    new File(uri).delete();
   } catch {
     // The phone has deleted the file already.
   }

@@ -1,14 +1,14 @@
 import { sendToDeviceService } from './device/service';
 import { fetchWithTimeout } from './fetch-with-timeout';
 
-const never = (_address: unknown, init?: RequestInit) =>
-  new Promise<never>((_done, fail) => {
-    const stop = () => fail(new DOMException('Aborted', 'AbortError'));
-    if (init?.signal?.aborted) stop();
-    init?.signal?.addEventListener('abort', stop);
+const neverResponds = (_url: unknown, init?: RequestInit) =>
+  new Promise<never>((_done, reject) => {
+    const abort = () => reject(new DOMException('Aborted', 'AbortError'));
+    if (init?.signal?.aborted) abort();
+    init?.signal?.addEventListener('abort', abort);
   });
 
-const headOnly = async (_address: unknown, init?: RequestInit) =>
+const respondWithoutEnd = async (_url: unknown, init?: RequestInit) =>
   new Response(
     new ReadableStream({
       start: (body) =>
@@ -19,7 +19,7 @@ const headOnly = async (_address: unknown, init?: RequestInit) =>
   );
 
 test('a request times out if its response breaks off', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(headOnly);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(respondWithoutEnd);
   await expect(fetchWithTimeout('http://school.localhost', {}, 10)).rejects.toThrow('Aborted');
 });
 
@@ -27,22 +27,22 @@ test.each([
   ['the server does not respond in time', undefined, 10],
   ['the caller has already aborted it', AbortSignal.abort(), 60_000],
   ['the caller aborts it', 'later', 60_000],
-])('a request is aborted when %s', async (_when, signal, timeoutMs) => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(never);
+])('a request is aborted when %s', async (_reason, signal, timeoutMs) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(neverResponds);
   const caller = new AbortController();
-  const answer = fetchWithTimeout(
+  const response = fetchWithTimeout(
     'http://school.localhost',
     { signal: signal === 'later' ? caller.signal : (signal as AbortSignal | undefined) },
     timeoutMs,
   );
   caller.abort();
-  await expect(answer).rejects.toThrow('Aborted');
+  await expect(response).rejects.toThrow('Aborted');
 });
 
 test('sending an event times out if the server does not respond', async () => {
   jest.useFakeTimers();
-  jest.spyOn(globalThis, 'fetch').mockImplementation(never);
-  const told = sendToDeviceService('/events', {});
+  jest.spyOn(globalThis, 'fetch').mockImplementation(neverResponds);
+  const sent = sendToDeviceService('/events', {});
   await jest.advanceTimersByTimeAsync(5000);
-  await told;
+  await sent;
 }, 1000);

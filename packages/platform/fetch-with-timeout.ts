@@ -7,7 +7,7 @@ export const SEND_TIMEOUT_MS = 60_000;
 
 /** The platform's own `fetch` with a timeout, for requests that must not go through the app's HTTP client. */
 export const fetchWithTimeout = async (
-  address: RequestInfo | URL,
+  url: RequestInfo | URL,
   init?: RequestInit,
   timeoutMs = DEFAULT_TIMEOUT_MS,
 ) => {
@@ -19,7 +19,7 @@ export const fetchWithTimeout = async (
   if (init?.signal?.aborted) abort();
   init?.signal?.addEventListener('abort', abort);
   try {
-    const response = await fetch(address, { ...init, signal: controller.signal });
+    const response = await fetch(url, { ...init, signal: controller.signal });
     // Reads the whole body within the timeout, because a connection can also break off during a response.
     return new Response((await response.text()) || null, response);
   } finally {

@@ -1,4 +1,4 @@
-export { isReported, log, reportError, reportOnce } from './report';
+export { areErrorsReported, log, reportError, reportOnce } from './report';
 export {
   cookieDomain,
   ENVIRONMENT,
@@ -11,12 +11,12 @@ export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
 export { useAudioClip } from './audio-clip/useAudioClip';
 export type { AudioClipSource, AudioClipStatus } from './audio-clip/contract';
-export { requestMicrophone, type MicrophonePermission } from './microphone-permission';
-export { askForMicrophone, deleteRecording, openRecorder } from './recorder/recorder';
+export { requestWebViewMicrophone, type MicrophonePermission } from './microphone-permission';
+export { deleteRecording, openRecorder, requestRecordingPermission } from './recorder/recorder';
 export type { Recorder, RecorderStatus } from './recorder/contract';
-export { joinMeeting, startMeetings } from './meetings';
+export { initMeetingSdk, joinMeeting } from './meetings';
 export { openExternalPageOrThrow } from './open-page';
-export { isWebAddress, PopupBlockedError } from './open-page/contract';
+export { isWebUrl, PopupBlockedError } from './open-page/contract';
 export { reserveTab } from './open-page/tab';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
@@ -25,16 +25,16 @@ export { announce, useAnnounced } from './announce';
 export { analytics, type EventParameters } from './analytics';
 export { getAttestationToken, initAppAttestation } from './attestation';
 export {
-  followLinks,
   hasAdAttribution,
   logAttributionEvent,
   readAdAttribution,
   readInstallReferrer,
+  subscribeToLinks,
   type InstallReferrer,
   type LinkParameters,
 } from './attribution';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
-export { getDeviceFacts } from './device-facts';
+export { getDeviceInfo } from './device-info';
 export { trackDialog, useDeferUpdates } from './open-dialogs';
 export { useUnsaved } from './unsaved';
 export { canPreload, watchConnection } from './connection';
@@ -48,14 +48,14 @@ export {
   isTranslated,
   loadTexts,
   markTranslated,
-  textsOf,
-  useSettledLanguage,
+  textsInLanguage,
+  useEmitLanguageSettled,
 } from './localization';
-export { claimFromOtherTabs, watchOtherTabs } from './other-tabs';
+export { acquireCrossTabLock, watchOtherTabs } from './other-tabs';
 export { keepaliveOptions } from './keepalive';
 export { backoffDelay, refetchWhileFailing } from './backoff';
-export { pickPicture } from './pictures/pictures';
-export type { PictureSource } from './pictures/contract';
+export { pickImage } from './image-picker/image-picker';
+export type { ImagePickerSource } from './image-picker/contract';
 export type { Push } from './push/contract';
 export {
   finishPushUnregistration,
@@ -64,7 +64,7 @@ export {
   watchPushToken,
 } from './push/push';
 export { playHaptic, type Haptic } from './haptics';
-export { remoteValues } from './remote-values';
+export { remoteConfig } from './remote-config';
 export { ECNotification, videoLessons } from './video-lessons';
 export { useOnAppResume } from './resume';
 export { shortLivedSecrets } from './short-lived-secrets';

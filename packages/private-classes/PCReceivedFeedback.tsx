@@ -38,7 +38,7 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
   return (
     <View style={isMobile ? styles.fill : styles.box}>
       <TeacherFeedbackHeader>
-        <View style={isMobile ? styles.words : styles.split}>
+        <View style={isMobile ? styles.texts : styles.split}>
           <View style={!isMobile && styles.left}>
             <BodyText size="title">{feedback?.lessonName}</BodyText>
             <BodyText size="small">{t('vtrn.pc.receivedFeedback.subtitle')}</BodyText>
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // Shrinks to the dialog's height, so that long feedback scrolls.
   box: { flexShrink: 1 },
-  words: { gap: space.s },
+  texts: { gap: space.s },
   // Aligned at the bottom, because the dialog's close button is in the upper corner.
   split: { flexDirection: 'row', alignItems: 'flex-end' },
   left: { maxWidth: '75%' },

@@ -10,7 +10,7 @@ type Props = {
   onButtonPress: () => void;
 };
 
-/** Explains private classes in three steps, with a picture beside them in wide windows. */
+/** Explains private classes in three steps, with an image beside them in wide windows. */
 export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -24,7 +24,7 @@ export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) 
         {!isMobile && (
           <View aria-hidden style={[styles.side, { backgroundColor: color.blueMediumJr }]}>
             <View style={styles.shine} />
-            <Image source={require('./assets/pc-image.png')} style={styles.picture} />
+            <Image source={require('./assets/pc-image.png')} style={styles.image} />
           </View>
         )}
         <View style={isMobile ? styles.steps : styles.beside}>
@@ -52,7 +52,7 @@ export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) 
   );
 };
 
-const PICTURE_WIDTH = 260;
+const IMAGE_WIDTH = 260;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     opacity: 0.45,
   },
-  picture: { width: PICTURE_WIDTH, height: PICTURE_WIDTH / IMAGE_ASPECT_RATIO },
+  image: { width: IMAGE_WIDTH, height: IMAGE_WIDTH / IMAGE_ASPECT_RATIO },
   steps: { padding: space.l },
   beside: { flexShrink: 1, flexGrow: 1, justifyContent: 'center', padding: space.xl },
   text: { marginTop: space.l },

@@ -13,7 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** The aspect ratio (width / height) of track and banner pictures. */
+/** The aspect ratio (width / height) of track and banner images. */
 export const IMAGE_ASPECT_RATIO = 1.57;
 
 type BackgroundProps = { children: ReactNode; containerStyle?: StyleProp<ViewStyle> };

@@ -26,7 +26,7 @@ const useTweetText = (link?: string) => {
   const { t, i18n } = useTranslation();
   const { language } = i18n;
   const number = useMemo(
-    () => ({ link, language, drawn: pickTweetNumber() }).drawn,
+    () => ({ link, language, tweetNumber: pickTweetNumber() }).tweetNumber,
     [link, language],
   );
   if (!link) return '';
@@ -48,9 +48,9 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   const { emit } = useEventEmmiter(EventNames.TRACKING);
   const { data, isInfoLoading, refetch } = useGetCertificateInfo(level, contactId);
   const link = data?.shareableLink;
-  const [hasPicture, setHasPicture] = useState(true);
-  const loadAgain = () => {
-    setHasPicture(true);
+  const [hasImage, setHasImage] = useState(true);
+  const retry = () => {
+    setHasImage(true);
     return refetch();
   };
   const links = createShareableLinks(useTweetText(link), link);
@@ -78,16 +78,16 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
       <View style={[styles.paper, size, { backgroundColor: color.white }]}>
         {isInfoLoading ? (
           <Loading />
-        ) : data?.imageUrl && hasPicture ? (
+        ) : data?.imageUrl && hasImage ? (
           <Image
             source={{ uri: data.imageUrl }}
             resizeMode="contain"
-            onError={() => setHasPicture(false)}
+            onError={() => setHasImage(false)}
             accessibilityLabel={t('vtapp.certificates.certificateLevel', { level })}
-            style={[size, styles.picture]}
+            style={[size, styles.image]}
           />
         ) : (
-          <FailedState onRetry={loadAgain} />
+          <FailedState onRetry={retry} />
         )}
       </View>
       <VTText fontType="semiBold" fontSize={16} textAlign="center" accessibilityRole="header">
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   },
   phoneFrame: { width: 343, height: 265 },
   frame: { width: 480, height: 370 },
-  picture: { maxWidth: '100%', borderRadius: 8 },
+  image: { maxWidth: '100%', borderRadius: 8 },
   actions: { alignItems: 'center', justifyContent: 'center', gap: space.l },
   side: { flexDirection: 'row' },
   networks: { flexDirection: 'row', gap: space.m },

@@ -5,8 +5,8 @@ import { arrayParseDate } from '@talkvane/utils';
 export type CertificateListItem = { levelNum: number; completed: boolean; date?: Date };
 
 /** Reads the date in local time, so that it is the same day in every time zone. */
-const readDay = (written: ProgressSummary['levels'][number]['completedDate']) => {
-  const day = Array.isArray(written) ? arrayParseDate(written) : parseISO(`${written}`);
+const parseDay = (date: ProgressSummary['levels'][number]['completedDate']) => {
+  const day = Array.isArray(date) ? arrayParseDate(date) : parseISO(`${date}`);
   return isValid(day) ? day : undefined;
 };
 
@@ -16,6 +16,6 @@ export const prepareCertificatesListData = (progress?: ProgressSummary): Certifi
     .map(({ levelNum, completed, completedDate }) => ({
       levelNum,
       completed,
-      date: readDay(completedDate),
+      date: parseDay(completedDate),
     }))
     .sort((a, b) => a.levelNum - b.levelNum);

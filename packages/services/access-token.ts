@@ -7,7 +7,7 @@ export type TokenHosts = {
   bearerList: string[];
 };
 
-/** Only compares hosts, because all paths of a listed host take the token. */
+/** Only compares hosts, because all paths of a listed host expect the token. */
 const isUrlListed = (url: URL, list: string[]) =>
   list.some((listed) => new URL(listed).hostname === url.hostname);
 

@@ -37,7 +37,7 @@ class CertificateDao {
       `${progressServiceUrl}/v1/certificates/image/url`,
       { contactId, level },
     );
-    // The link can be shared, and without an image it would lead others to an empty page.
+    // Throws if there is no image, because a shared link would lead to an empty page.
     if (!imageUrl || typeof imageUrl !== 'string') throw new Error('There is no certificate');
     const page = `${learningPlatform}/certificate.html?src=${Buffer.from(imageUrl).toString('base64')}`;
     return { imageUrl, shareableLink: await getZovavoduLink(page) };

@@ -1,6 +1,6 @@
 import { cookieDomain, serviceUrl, settings, type Environment } from '@talkvane/platform';
 
-const record = (environment: Environment) => ({
+const getHosts = (environment: Environment) => ({
   thirdpartyService: serviceUrl(environment, 'tools'),
   kravelServiceUrl: `${serviceUrl(environment, 'webapp')}/lp2-kravel-webapp`,
   courseServiceHost: serviceUrl(environment, 'courses'),
@@ -28,7 +28,7 @@ const record = (environment: Environment) => ({
 });
 
 /** Adds the hosts that expect the access token, listed by the form in which they expect it. */
-const addBearerListToConfig = (config: ReturnType<typeof record>) => ({
+const addBearerListToConfig = (config: ReturnType<typeof getHosts>) => ({
   ...config,
   bearerList: [
     config.thirdpartyService,
@@ -49,6 +49,6 @@ const addBearerListToConfig = (config: ReturnType<typeof record>) => ({
  * `bearerList` names other hosts.
  */
 export const hostsConfig = {
-  prod: addBearerListToConfig(record('prod')),
-  stg: addBearerListToConfig(record('stg')),
+  prod: addBearerListToConfig(getHosts('prod')),
+  stg: addBearerListToConfig(getHosts('stg')),
 };

@@ -7,7 +7,7 @@ export {
   asRecord,
   countReceived,
   isAuthError,
-  isRefusal,
+  isPermanentError,
   isWebPage,
 } from './responses';
 export { AuthenticationService, type SsoToken } from './authentication';
@@ -64,7 +64,7 @@ export {
   type UserLevel,
   type UserUnit,
 } from './user-levels';
-// Exported again for the web portals, which also use these functions of `@talkvane/utils`.
+// For the web portals, which import these functions of `@talkvane/utils` from here.
 export {
   add,
   addMonths,

@@ -1,4 +1,6 @@
-/** Gets the token that proves that the app is genuine, for free-access requests. Throws if there is none. */
+/**
+ * Gets the token that proves that the app is genuine. Free-access requests need it. Throws if there is none.
+ */
 export class LFATokenService {
   static async fetchLFAToken(getLFAToken?: () => Promise<string | null | undefined>) {
     if (!getLFAToken) throw new Error('LFA getLFAToken is required');

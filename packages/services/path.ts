@@ -8,8 +8,8 @@ export const path = (start: string, ...parts: (string | number)[]) =>
   [
     start,
     ...parts.map((part) => {
-      // URLs resolve dots even if they are encoded as "%2E".
-      if (/^\.\.?$/.test(`${part}`)) throw new Error(`"${part}" can't be part of an address`);
+      // Dots can't be escaped, because URLs resolve "%2E" in the same way.
+      if (/^\.\.?$/.test(`${part}`)) throw new Error(`"${part}" can't be part of a URL`);
       return encodeURIComponent(part);
     }),
   ].join('/');

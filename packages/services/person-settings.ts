@@ -6,8 +6,8 @@ import { required } from './required';
 
 /** Changes some settings of a person. All others stay as they are. */
 const saveSettings = async (environment: Environment, settings: object): Promise<unknown> => {
-  const address = `${hostsConfig[environment].profileServiceUrl}/v1/persons/specific`;
-  return (await axios.put(address, settings, { timeout: SEND_TIMEOUT_MS })).data;
+  const url = `${hostsConfig[environment].profileServiceUrl}/v1/persons/specific`;
+  return (await axios.put(url, settings, { timeout: SEND_TIMEOUT_MS })).data;
 };
 
 class BilingualTeacherDAO {

@@ -62,7 +62,7 @@ export class PersonProfileService {
     return PersonProfileDao.getLiteProfileTeacherById(environment, id);
   }
 
-  /** Returns the picture as a Base64-encoded JPEG. */
+  /** Returns the profile image as a Base64-encoded JPEG. */
   static async getProfileAvatar(environment: Environment, id: number, size?: number) {
     required('Invalid id', id);
     return PersonProfileDao.getProfileAvatar(environment, id, size);
@@ -81,7 +81,7 @@ class ProfileImageDao {
   }
 }
 
-/** A person's picture. The method isn't `async`, so that its check throws instead of rejecting. */
+/** A person's profile image. The method isn't `async`, so that its check throws instead of rejecting. */
 export class ProfileImageService {
   static fetchImage(environment: Environment, size: number, personId: number) {
     required('Missing personId', personId);

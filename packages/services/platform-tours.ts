@@ -90,8 +90,8 @@ export class PlatformTourService {
   }
 
   static async getNextPlatformTour(environment: Environment, language?: string) {
-    const spoken = PLATFORM_TOUR_VALID_LANGUAGES.find((code) => code === language) ?? 'es';
-    return PlatformTourDao.getNextPlatformTour(environment, spoken);
+    const tourLanguage = PLATFORM_TOUR_VALID_LANGUAGES.find((code) => code === language) ?? 'es';
+    return PlatformTourDao.getNextPlatformTour(environment, tourLanguage);
   }
 
   static async getUpcomingPlatformTours(
@@ -130,7 +130,7 @@ export class PlatformTourService {
           .some(
             (earlier) =>
               earlier.meetingLink === tour.meetingLink &&
-              earlier.startTime.every((part, place) => part === tour.startTime[place]),
+              earlier.startTime.every((part, position) => part === tour.startTime[position]),
           ),
     );
   }

@@ -17,7 +17,7 @@ type Track = {
 };
 type Category = { uuid: string };
 
-/** A series of private lessons, with its picture and the translation keys of its texts. */
+/** A series of private lessons, with its image and the translation keys of its texts. */
 export type LessonTrack = Track & {
   /** Empty for a series without a level. */
   levelLabelKey: string;
@@ -116,7 +116,7 @@ export class PrivateClassTrackService {
   }
 
   static fillTrackData(track: Track, contentUrl: string): LessonTrack {
-    const picture = path('/production/private-classes/assets/images', track.uuid);
+    const imagePath = path('/production/private-classes/assets/images', track.uuid);
     const level = track.level?.uuid;
     return {
       ...track,
@@ -125,7 +125,7 @@ export class PrivateClassTrackService {
       levelLabelKey: level ? `pc_revamp.${level}.label` : '',
       titleKey: `pc_revamp.${track.uuid}.name`,
       descriptionKey: `pc_revamp.${track.uuid}.description`,
-      image: `${contentUrl}${picture}.jpg`,
+      image: `${contentUrl}${imagePath}.jpg`,
     };
   }
 

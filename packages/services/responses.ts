@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { reportOnce } from '@talkvane/platform';
 
 /**
- * Whether a response is a web page. Some Wi-Fi networks answer every request with their log-in page and a
+ * Whether a response is a web page. Some Wi-Fi networks respond to every request with their log-in page and a
  * success status. Then the school wasn't reached.
  */
 export const isWebPage = (response: unknown) =>
@@ -63,8 +63,8 @@ export const asListWithGaps = <Item>(response: Item[], ...fields: (keyof Item & 
 const receivedCounts = new WeakMap<object, number>();
 
 /**
- * The number of records that the server sent, including invalid ones. Callers compare it with the page size
- * to find the last page.
+ * Returns the number of records that the server sent, including invalid ones. Callers compare it with the
+ * page size to find the last page.
  */
 export const countReceived = (list: unknown[]) => receivedCounts.get(list) ?? list.length;
 
@@ -100,7 +100,7 @@ export const asListIn = <Name extends string, Item>(
   return [];
 };
 
-// Called at each render. Checks for an error first, so that visitors don't need the HTTP client's code.
+// Only uses axios if there is an error, because the log-in calls this at each render but works without axios.
 const statusOf = (error: unknown) =>
   (!!error && isAxiosError(error) && error.response?.status) || 0;
 
@@ -108,7 +108,7 @@ const statusOf = (error: unknown) =>
  * Whether the server refuses a request for good, so that a retry is pointless. False for 401 and 403, because
  * a Wi-Fi gateway may have sent them.
  */
-export const isRefusal = (error: unknown) => {
+export const isPermanentError = (error: unknown) => {
   const status = statusOf(error);
   return status >= 400 && status < 500 && ![401, 403, 407, 408, 429].includes(status);
 };

@@ -11,18 +11,18 @@ services.HttpClientInterceptor({ get: async () => token }, 'stg');
 
 const signIn = async (username: string) => {
   token = null;
-  const answer = await services.AuthenticationService.authenticateWithUsernameAndPassword(
+  const tokens = await services.AuthenticationService.authenticateWithUsernameAndPassword(
     'prod',
     username,
     'secret',
   );
-  token = answer.accessToken ?? null;
+  token = tokens.accessToken ?? null;
 };
 
 beforeEach(async () => {
   school.reset();
   await signIn('maria');
-  school.arrivals.length = 0;
+  school.requests.length = 0;
 });
 
 type Call = (environment: Environment) => Promise<unknown>;
@@ -353,7 +353,7 @@ const staffRequests: typeof requests = [
         { briLanguageCode: 'es' },
         'en',
       );
-      expect(school.arrivals.at(-1)?.query).toEqual({ briLanguageCode: 'en' });
+      expect(school.requests.at(-1)?.query).toEqual({ briLanguageCode: 'en' });
       return { ...report, data: Buffer.from(report.data).toString() };
     },
     {
@@ -364,28 +364,28 @@ const staffRequests: typeof requests = [
   ],
 ];
 
-const expectAnswer = async ([address, form, call, answer]: (typeof requests)[number]) => {
+const expectResponse = async ([endpoint, form, call, expected]: (typeof requests)[number]) => {
   for (const environment of ['prod', 'stg'] as const) {
-    expect(await call(environment)).toEqual(answer);
-    const arrival = school.arrivals.at(-1)!;
-    expect(`${arrival.method} ${arrival.service} ${arrival.path}`).toBe(address);
+    expect(await call(environment)).toEqual(expected);
+    const arrival = school.requests.at(-1)!;
+    expect(`${arrival.method} ${arrival.service} ${arrival.path}`).toBe(endpoint);
     expect(arrival.environment).toBe(environment);
     expect(formOf(arrival.authorization)).toBe(form);
   }
 };
 
-test.each(requests)('%s succeeds with token: %s', async (...request) => expectAnswer(request));
+test.each(requests)('%s succeeds with token: %s', async (...request) => expectResponse(request));
 
 test.each(staffRequests)('%s succeeds for staff only, with token: %s', async (...request) => {
   if (request[1] === BEARER) {
     await expect(request[2]('prod')).rejects.toMatchObject({ response: { status: 403 } });
   }
   await signIn('tessa');
-  await expectAnswer(request);
+  await expectResponse(request);
 });
 
-/** Lists in which all records but the last lack a field, and the expected result. */
-const oddRecords: [string, string, Call, object, unknown][] = [
+/** Lists with incomplete records, and the expected result. */
+const incompleteLists: [string, string, Call, object, unknown][] = [
   [
     'courses',
     '/v1/levels/metadata',
@@ -466,15 +466,15 @@ const oddRecords: [string, string, Call, object, unknown][] = [
   ],
 ];
 
-test.each(oddRecords)(
+test.each(incompleteLists)(
   '%s %s: an incomplete record does not affect the others, and is reported once',
-  async (service, path, call, body, kept) => {
+  async (service, path, call, body, expected) => {
     const report = jest.spyOn(console, 'error').mockImplementation();
     school.plan({ service, path, status: 200, body, times: 2 });
-    expect(await call('prod')).toEqual(kept);
+    expect(await call('prod')).toEqual(expected);
     expect(report).toHaveBeenCalled();
     report.mockClear();
-    expect(await call('prod')).toEqual(kept);
+    expect(await call('prod')).toEqual(expected);
     expect(report).not.toHaveBeenCalled();
     report.mockRestore();
   },
@@ -555,10 +555,10 @@ test.each<[string, Call]>([
   // Called outside `expect`, so that the test fails if the call throws instead of rejecting.
   const result = call('prod');
   await expect(result).rejects.toThrow(message);
-  expect(school.arrivals).toEqual([]);
+  expect(school.requests).toEqual([]);
 });
 
-test('for missing data, certificates and pictures throw instead of rejecting', () => {
+test('for missing data, certificates and profile images throw instead of rejecting', () => {
   const { CertificateService, ProfileImageService } = services;
   expect(() => CertificateService.fetchInfo('prod', 0, '')).toThrow('Missing contactId');
   expect(() => CertificateService.getCertificateDownloadUrl('prod', 0, 'C1')).toThrow(
@@ -573,7 +573,7 @@ test("levels and units show the student's position in the course", async () => {
     person,
     contact,
   );
-  expect(school.arrivals.map(({ path }) => path)).toEqual([
+  expect(school.requests.map(({ path }) => path)).toEqual([
     '/lp2-kravel-webapp/v2/progresses',
     '/v1/levels/metadata',
     '/v1/student-levels',
@@ -586,7 +586,7 @@ test("levels and units show the student's position in the course", async () => {
   ]);
 });
 
-test('a selected series of private lessons is returned with its texts and a picture that loads', async () => {
+test('a selected series of private lessons is returned with its texts and an image that loads', async () => {
   const { PrivateClassTrackService } = services;
   await PrivateClassTrackService.setSelectPrivateClassTrack('prod', contact, 'travel-talk');
   const track = await PrivateClassTrackService.getSelectedPrivateClassTrack('prod', contact);
@@ -651,7 +651,7 @@ test('duplicate tours are removed', async () => {
     'tr',
   );
   expect(tours).toEqual([a, later, other]);
-  expect(school.arrivals[0].query).toEqual({
+  expect(school.requests[0].query).toEqual({
     language: 'tr',
     fromDate: '12072030',
     toDate: '12082030',
@@ -703,8 +703,8 @@ test('the school refuses requests for other students, with invalid tokens or for
   await expect(StudentLevelsService.getStudentLevels('prod', 'contact-1002')).rejects.toMatchObject(
     refused(403),
   );
-  const address = services.hostsConfig.prod.courseServiceHost;
-  await expect(axios.get(`${address}/v1/nowhere`)).rejects.toMatchObject({
+  const host = services.hostsConfig.prod.courseServiceHost;
+  await expect(axios.get(`${host}/v1/nowhere`)).rejects.toMatchObject({
     response: { status: 404, data: { message: 'courses has no GET /v1/nowhere' } },
   });
   token = `${token}x`;

@@ -28,18 +28,18 @@ test('each host gets the token in the form that it expects, and other hosts get 
   HttpClientInterceptor({ get: async () => token }, 'prod');
   const { kravelServiceUrl, aiService, liveclassServiceUrl } = hostsConfig.prod;
   const headers = async () => {
-    school.arrivals.length = 0;
+    school.requests.length = 0;
     for (const host of [kravelServiceUrl, aiService, liveclassServiceUrl]) {
       await axios.get(`${host}/any`).catch(() => {});
     }
-    return school.arrivals.map(({ authorization }) => authorization);
+    return school.requests.map(({ authorization }) => authorization);
   };
   expect(await headers()).toEqual([undefined, undefined, undefined]);
   token = await signIn('maria');
   expect(await headers()).toEqual([`Bearer ${token}`, token, undefined]);
-  school.arrivals.length = 0;
+  school.requests.length = 0;
   await axios.get(`${liveclassServiceUrl}/any`, { baseURL: kravelServiceUrl }).catch(() => {});
-  expect(school.arrivals[0].authorization).toBeUndefined();
+  expect(school.requests[0].authorization).toBeUndefined();
 
   await expect(teacherProfileAuthorization('prod')(token)).rejects.toThrow(
     'Role does not work here',

@@ -20,27 +20,30 @@ test.each([
   ['learn.school.localhost', '.school.localhost', '.school.localhost'],
   ['learn.stg.school.localhost', '.stg.school.localhost', '.stg.school.localhost'],
   ['learn.school.localhost', '.elsewhere.org', ''],
-])('signing out of %s removes only its own token cookie', async (hostname, domain, kept) => {
-  // Simulates a browser's cookies by domain. Foreign domains are refused.
-  const jar = new Map<string, string>();
-  Object.assign(globalThis, {
-    location: { hostname, protocol: 'https:' },
-    document: {
-      get cookie() {
-        return [...jar.values()].join('; ');
+])(
+  'signing out of %s removes only its own token cookie',
+  async (hostname, domain, cookieDomain) => {
+    // Simulates a browser's cookies by domain. Foreign domains are refused.
+    const jar = new Map<string, string>();
+    Object.assign(globalThis, {
+      location: { hostname, protocol: 'https:' },
+      document: {
+        get cookie() {
+          return [...jar.values()].join('; ');
+        },
+        set cookie(text: string) {
+          const domainOfCookie = /Domain=([^;]*)/.exec(text)?.[1] ?? '';
+          if (!`.${hostname}`.endsWith(domainOfCookie)) return;
+          if (text.includes('Max-Age=0')) jar.delete(domainOfCookie);
+          else jar.set(domainOfCookie, text.split(';')[0]);
+        },
       },
-      set cookie(text: string) {
-        const given = /Domain=([^;]*)/.exec(text)?.[1] ?? '';
-        if (!`.${hostname}`.endsWith(given)) return;
-        if (text.includes('Max-Age=0')) jar.delete(given);
-        else jar.set(given, text.split(';')[0]);
-      },
-    },
-  });
-  const isStaging = hostname.includes('.stg.');
-  if (isStaging) jar.set('.school.localhost', "VTSSOTOK=production's");
-  await vtSsoCookieStorage.set('a.b=.c', domain);
-  expect(jar.get(kept)).toBe('VTSSOTOK=a.b%3D.c');
-  await vtSsoCookieStorage.remove();
-  expect([...jar.keys()]).toEqual(isStaging ? ['.school.localhost'] : []);
-});
+    });
+    const isStaging = hostname.includes('.stg.');
+    if (isStaging) jar.set('.school.localhost', "VTSSOTOK=production's");
+    await vtSsoCookieStorage.set('a.b=.c', domain);
+    expect(jar.get(cookieDomain)).toBe('VTSSOTOK=a.b%3D.c');
+    await vtSsoCookieStorage.remove();
+    expect([...jar.keys()]).toEqual(isStaging ? ['.school.localhost'] : []);
+  },
+);

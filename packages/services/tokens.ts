@@ -37,18 +37,18 @@ const cookieStorage = (name: string): TokenStorage => {
       .map((cookie) => cookie.slice(name.length + 1));
   const write = (value: string, domain = '', rest = '') => {
     const secure = location.protocol === 'https:' ? '; Secure' : '';
-    const at = domain && `; Domain=${domain}`;
-    document.cookie = `${name}=${value}; Path=/; SameSite=Lax${at}${secure}${rest}`;
+    const domainAttribute = domain && `; Domain=${domain}`;
+    document.cookie = `${name}=${value}; Path=/; SameSite=Lax${domainAttribute}${secure}${rest}`;
   };
   /**
-   * Removing a cookie needs the domain that it was set with. Staging's domain is a subdomain of production's,
-   * and must leave production's cookie alone.
+   * Removes the cookie from each domain that it may have been set with, because browsers require the exact
+   * one. On staging, whose domain is a subdomain of production's, production's cookie stays.
    */
   const remove = () => {
     const { hostname } = location;
-    const holds = (domain: string) => domain && `.${hostname}`.endsWith(domain);
-    const ours = [cookieDomain('stg'), cookieDomain('prod')].filter(holds);
-    const [nearest = ''] = ours.sort((a, b) => b.length - a.length);
+    const isParentDomain = (domain: string) => domain && `.${hostname}`.endsWith(domain);
+    const ownDomains = [cookieDomain('stg'), cookieDomain('prod')].filter(isParentDomain);
+    const [nearest = ''] = ownDomains.sort((a, b) => b.length - a.length);
     ['', `.${hostname}`, nearest].forEach((domain) => write('', domain, '; Max-Age=0'));
   };
   return {

@@ -21,7 +21,7 @@ class TranslatorDao {
   ): Promise<TranslationResult> {
     const request = { sourceLang, targetLang, originalText };
     const text = originalText.replace(/[\r\n]+/g, ' ');
-    // One or two dots would change the URL's path, and need no translation.
+    // A text of one or two dots can't be part of a URL's path, and needs no translation.
     if (/^\.\.?$/.test(text)) return { translation: text, ...request };
     const { data } = await axios.get<{ translation: string }>(
       `${hostsConfig[environment].thirdpartyService}${path('/v1/tools/translate', text)}/`,

@@ -28,18 +28,19 @@ export type UserLevel = Omit<LevelMetadata, 'units'> & {
   units: UserUnit[];
 };
 
-// The school may send a level or a unit without a name. It still keeps its position.
-const digits = (text?: string) => text?.replace(/[^0-9]/g, '') ?? '';
-const unitOrder = (unit?: UnitMetadata) => Number(unit?.name?.replace('Unit', '').trim() || NaN);
+// Returns an empty string for a missing name, because the school may send a level or a unit without one.
+const extractDigits = (text?: string) => text?.replace(/[^0-9]/g, '') ?? '';
+const getUnitNumber = (unit?: UnitMetadata) =>
+  Number(unit?.name?.replace('Unit', '').trim() || NaN);
 
 /** Sorts units by their numbers. A unit without a number gets the first free one. */
 const sortUnits = (units: (UnitMetadata | undefined)[]) => {
-  const numbers = units.map(unitOrder);
-  let free = 1;
-  const numbered = units.map((unit, place) => {
-    if (!isNaN(numbers[place])) return { unit, number: numbers[place] };
-    while (numbers.includes(free)) free++;
-    return { unit, number: free++ };
+  const numbers = units.map(getUnitNumber);
+  let nextFree = 1;
+  const numbered = units.map((unit, index) => {
+    if (!isNaN(numbers[index])) return { unit, number: numbers[index] };
+    while (numbers.includes(nextFree)) nextFree++;
+    return { unit, number: nextFree++ };
   });
   return numbered.sort((a, b) => a.number - b.number).map(({ unit }) => unit);
 };
@@ -76,10 +77,10 @@ export const mapUserAndLevels = (
   studentLevels: StudentLevel[],
 ): UserLevel[] => {
   // Invalid levels keep their position, because one of them may be the student's current level.
-  const places = asListWithGaps(levels, 'id');
-  const foundIndex = places.findIndex((level) => level?.id === progress.levelId);
-  const current = foundIndex < 0 ? places.indexOf(undefined) : foundIndex;
-  return places.flatMap((level, levelIndex) => {
+  const levelsWithGaps = asListWithGaps(levels, 'id');
+  const foundIndex = levelsWithGaps.findIndex((level) => level?.id === progress.levelId);
+  const current = foundIndex < 0 ? levelsWithGaps.indexOf(undefined) : foundIndex;
+  return levelsWithGaps.flatMap((level, levelIndex) => {
     if (!level) return [];
     const record = studentLevels.find((entry) => entry.level.id === level.id);
     const state = getLevelState(levelIndex, current, record);
@@ -88,7 +89,7 @@ export const mapUserAndLevels = (
         ? {
             ...unit,
             index,
-            unitNumber: digits(unit.name),
+            unitNumber: extractDigits(unit.name),
             state: getUnitState(index, state, Number(progress.unitTaken)),
           }
         : [],
@@ -97,7 +98,7 @@ export const mapUserAndLevels = (
       ...level,
       state,
       ...getNumUnitRequiredAndTaken(record),
-      levelNumber: digits(level.name),
+      levelNumber: extractDigits(level.name),
       hasProgress: getLevelHasProgress(progress, record),
       units,
     };

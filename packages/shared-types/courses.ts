@@ -1,6 +1,6 @@
-import { sameNames, type ValueOf } from './table';
+import { stringEnum, type ValueOf } from './string-enum';
 
-export const ActivityType = sameNames(
+export const ActivityType = stringEnum(
   'LIVE_CLASS',
   'PRIVATE_CLASS',
   'PRACTICE',
@@ -15,10 +15,10 @@ export const ActivityType = sameNames(
 );
 export type ActivityType = ValueOf<typeof ActivityType>;
 
-export const CourseStatus = sameNames('COURSES_IN_PROGRESS', 'COURSES_COMPLETED');
+export const CourseStatus = stringEnum('COURSES_IN_PROGRESS', 'COURSES_COMPLETED');
 export type CourseStatus = ValueOf<typeof CourseStatus>;
 
-export const CourseType = sameNames(
+export const CourseType = stringEnum(
   'LIVE_CLASS',
   'PRIVATE_CLASS',
   'PRACTICE',
@@ -31,10 +31,10 @@ export const CourseType = sameNames(
 );
 export type CourseType = ValueOf<typeof CourseType>;
 
-/** An additional option of selectors for course types. */
+/** The option of a selector that stands for all course types. */
 export const COURSE_TYPE_ALL_TYPES = 'ALL_TYPES';
 
-export const DayOfWeek = sameNames(
+export const DayOfWeek = stringEnum(
   'MONDAY',
   'TUESDAY',
   'WEDNESDAY',
@@ -45,13 +45,13 @@ export const DayOfWeek = sameNames(
 );
 export type DayOfWeek = ValueOf<typeof DayOfWeek>;
 
-export const Features = sameNames('VT_STUDY_PLAN');
+export const Features = stringEnum('VT_STUDY_PLAN');
 export type Features = ValueOf<typeof Features>;
 
-export const LevelTestType = sameNames('END_OF_LEVEL', 'MID_LEVEL');
+export const LevelTestType = stringEnum('END_OF_LEVEL', 'MID_LEVEL');
 export type LevelTestType = ValueOf<typeof LevelTestType>;
 
-export const LevelTestStatus = sameNames('PASSED', 'FAILED');
+export const LevelTestStatus = stringEnum('PASSED', 'FAILED');
 export type LevelTestStatus = ValueOf<typeof LevelTestStatus>;
 
 /** The eight levels in the order in which students take them. */
@@ -68,10 +68,10 @@ export const LevelUuid = {
 export type LevelUuid = ValueOf<typeof LevelUuid>;
 
 /** How a student with free access begins: at the first level, or with the placement test. */
-export const LFALevelType = sameNames('BEGINNER', 'LEVEL_TEST');
+export const LFALevelType = stringEnum('BEGINNER', 'LEVEL_TEST');
 export type LFALevelType = ValueOf<typeof LFALevelType>;
 
-export const QuorvikActivityType = sameNames(
+export const QuorvikActivityType = stringEnum(
   'COURSES_COMPLETED',
   'LIVE_CLASSES_ATTENDED',
   'LESSONS_COMPLETED',
@@ -91,5 +91,5 @@ export const PrivateClassesStatus = {
 } as const;
 export type PrivateClassesStatus = ValueOf<typeof PrivateClassesStatus>;
 
-export const ClassUpsellSignupEnum = sameNames('GROUP', 'PRIVATE');
+export const ClassUpsellSignupEnum = stringEnum('GROUP', 'PRIVATE');
 export type ClassUpsellSignupEnum = ValueOf<typeof ClassUpsellSignupEnum>;

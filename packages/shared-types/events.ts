@@ -1,10 +1,10 @@
-import { sameNames, type ValueOf } from './table';
+import { stringEnum, type ValueOf } from './string-enum';
 
 /** The channels of the in-app event bus. */
 export const EventNames = { GENERAL: 'general', TRACKING: 'tracking' } as const;
 export type EventNames = ValueOf<typeof EventNames>;
 
-export const BilingualEvent = sameNames('TEACHER_TYPE', 'BILINGUAL_FALLBACK');
+export const BilingualEvent = stringEnum('TEACHER_TYPE', 'BILINGUAL_FALLBACK');
 export type BilingualEvent = ValueOf<typeof BilingualEvent>;
 
 export const LCOboardingEventType = {
@@ -77,6 +77,6 @@ export const eventsToEmit: Readonly<Record<SocialSharingType, TrackEventTypes>> 
   [SocialSharingType.WHATSAPP]: TrackEventTypes.SOCIAL_SHARING_WHATSAPP_CLICK,
 };
 
-/** The message in which an embedded page tells its parent page how high it is. */
+/** The message by which an embedded page reports its height to its parent page. */
 export const IFrameSizeEventType = { HEIGHT: 'Height' } as const;
 export type IFrameSizeEventType = ValueOf<typeof IFrameSizeEventType>;

@@ -4,4 +4,4 @@ export * from './events';
 export * from './people';
 export * from './portals';
 export type { StudentProfile } from './student-profile';
-export { sameNames, type ValueOf } from './table';
+export { stringEnum, type ValueOf } from './string-enum';

@@ -1,4 +1,4 @@
-import { sameNames, type ValueOf } from './table';
+import { stringEnum, type ValueOf } from './string-enum';
 
 export const Language = { EN: 'en', PT: 'pt', ES: 'es', TR: 'tr', VI: 'vi' } as const;
 export type Language = ValueOf<typeof Language>;
@@ -11,7 +11,7 @@ export const LANGUAGE_DICT: Readonly<Record<Language, string>> = {
   [Language.VI]: 'Tiêng Viêt',
 };
 
-/** The languages in which the platform tour is held, as its picker offers them. */
+/** The languages of the platform tour, in the order of its language picker. */
 export const PLATFORM_TOUR_VALID_LANGUAGES = [Language.ES, Language.PT, Language.TR] as const;
 
 export const isLanguageInEnum = (code: string | null | undefined): code is Language =>
@@ -35,10 +35,10 @@ export const SchoolId = {
 } as const;
 export type SchoolId = ValueOf<typeof SchoolId>;
 
-export const OrganizationType = sameNames('TALKVANE', 'QUORVIK', 'BRISOLA');
+export const OrganizationType = stringEnum('TALKVANE', 'QUORVIK', 'BRISOLA');
 export type OrganizationType = ValueOf<typeof OrganizationType>;
 
-export const OrganizationAccess = sameNames('ALLOW', 'DENY_NO_LICENSES', 'DENY_NO_ACCESS');
+export const OrganizationAccess = stringEnum('ALLOW', 'DENY_NO_LICENSES', 'DENY_NO_ACCESS');
 export type OrganizationAccess = ValueOf<typeof OrganizationAccess>;
 
 export const LicenseStatus = {
@@ -49,9 +49,9 @@ export const LicenseStatus = {
 } as const;
 export type LicenseStatus = ValueOf<typeof LicenseStatus>;
 
-export const TeacherType = sameNames('NATIVE', 'BILINGUAL');
+export const TeacherType = stringEnum('NATIVE', 'BILINGUAL');
 export type TeacherType = ValueOf<typeof TeacherType>;
 
-/** The teacher that a student accepts if no bilingual one is free. BILINGUAL means no other teacher. */
-export const BilingualFallbackType = sameNames('BILINGUAL', 'NATIVE');
+/** If no bilingual teacher is free, NATIVE means a native one, and BILINGUAL cancels the class. */
+export const BilingualFallbackType = stringEnum('BILINGUAL', 'NATIVE');
 export type BilingualFallbackType = ValueOf<typeof BilingualFallbackType>;

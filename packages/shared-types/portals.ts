@@ -1,4 +1,4 @@
-import { sameNames, type ValueOf } from './table';
+import { stringEnum, type ValueOf } from './string-enum';
 
 /** A real enum, because it is looked up by name and by number. */
 export enum NotificationType {
@@ -29,7 +29,7 @@ export enum NotificationType {
   GamificationNotification,
 }
 
-export const ReportType = sameNames(
+export const ReportType = stringEnum(
   'LICENSES',
   'PERIOD',
   'MONTHLY',
@@ -40,7 +40,7 @@ export const ReportType = sameNames(
 );
 export type ReportType = ValueOf<typeof ReportType>;
 
-export const ReportFileType = sameNames('XLS', 'XLSX', 'CSV');
+export const ReportFileType = stringEnum('XLS', 'XLSX', 'CSV');
 export type ReportFileType = ValueOf<typeof ReportFileType>;
 
 export const ContentType = {
@@ -51,7 +51,7 @@ export const ContentType = {
 export type ContentType = ValueOf<typeof ContentType>;
 
 /** The columns of the HR portal's student list. */
-export const StudentsListField = sameNames(
+export const StudentsListField = stringEnum(
   'NAME',
   'EMAIL',
   'LANGUAGE',
@@ -70,8 +70,8 @@ export const StudentsListField = sameNames(
 );
 export type StudentsListField = ValueOf<typeof StudentsListField>;
 
-export const StudyPlanType = sameNames('MODERATE', 'FREQUENT', 'ACCELERATED');
+export const StudyPlanType = stringEnum('MODERATE', 'FREQUENT', 'ACCELERATED');
 export type StudyPlanType = ValueOf<typeof StudyPlanType>;
 
-export const StudyPlanGoalFrequency = sameNames('WEEKLY', 'MONTHLY');
+export const StudyPlanGoalFrequency = stringEnum('WEEKLY', 'MONTHLY');
 export type StudyPlanGoalFrequency = ValueOf<typeof StudyPlanGoalFrequency>;

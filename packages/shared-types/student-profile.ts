@@ -36,6 +36,6 @@ export type StudentProfile = Partial<{
   enforcePlatformTour: boolean;
   showPlatformTourBanner: boolean;
   activationDate: ServiceDate;
-  /** The student's picture as a data URL. */
+  /** The student's profile image as a data URL. */
   avatar: string;
 }>;

@@ -15,7 +15,7 @@ export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   if (CurrentComponent === 'StudyPlanLoadingPage') return <Page />;
   return (
     // In wide windows, the next page has its button in the same place, so a double tap would press both.
-    <TapGuard shown={CurrentComponent} style={styles.page}>
+    <TapGuard resetKey={CurrentComponent} style={styles.page}>
       {isLargeScreen && <View style={styles.above} />}
       <Page onLayout={onLayout} />
       <View style={styles.below}>

@@ -13,7 +13,7 @@ const shape = ([kind, x, y, size, color]: Piece, index: number) => {
   return <Path key={index} d={corners} fill={color} transform={turn} />;
 };
 
-type Scattering = {
+type ConfettiConfig = {
   width: number;
   height: number;
   pieces: Piece[];
@@ -22,7 +22,7 @@ type Scattering = {
   color: string;
 };
 
-const confetti = ({ width, height, pieces, streamer, color }: Scattering) => {
+const confetti = ({ width, height, pieces, streamer, color }: ConfettiConfig) => {
   const Confetti = () => (
     <View aria-hidden style={{ width, height, maxWidth: '100%', flexShrink: 1 }}>
       <Svg width="100%" height={height} viewBox={`0 0 ${width} ${height}`} fill="none">

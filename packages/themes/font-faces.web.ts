@@ -7,7 +7,7 @@ const face = (name: string, style: string, range: string, file: string) =>
   `@font-face{font-family:${name};font-style:${style};font-weight:300 900;font-display:swap;` +
   `src:url("${file}") format("woff2");unicode-range:${range}}`;
 
-// Browsers only download a font file when a character on the page needs it.
+// Splits the fonts into several files, because browsers only download those that the page's characters need.
 const style = document.createElement('style');
 style.textContent = [
   face(

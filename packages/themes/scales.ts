@@ -36,7 +36,7 @@ export const textStyles = {
   /** The level number on its medal. `praise` is for the word of praise below it. */
   medal: { ...bold, fontSize: 58, lineHeight: 66 },
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
-  /** An emoji in place of a picture. */
+  /** An emoji in place of an image. */
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
   /** The heading of a completed activity, or of a lesson that failed to load. */
   outcome: { ...bold, fontSize: 30, lineHeight: 38 },

@@ -7,10 +7,10 @@ declare module 'styled-components/native/dist/models/ThemeProvider' {
   export interface DefaultTheme extends StyledTheme {}
 }
 
-const useThemeInForce = () => ({ theme: useStyledTheme() });
+const useThemeProp = () => ({ theme: useStyledTheme() });
 
 const withTheme = <Template>(template: Template): Template =>
-  (template as { attrs: (read: typeof useThemeInForce) => Template }).attrs(useThemeInForce);
+  (template as { attrs: (read: typeof useThemeProp) => Template }).attrs(useThemeProp);
 
 /**
  * Styled components get the theme from the app's own `ThemeProvider`. With the library's provider, every page

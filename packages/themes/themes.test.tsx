@@ -53,7 +53,7 @@ test('a styled component uses the nearest theme, and the caller can override its
     padding: 4px ${({ $wide }) => ($wide ? 20 : 8)}px;
     ${framed}
   `;
-  const Named = () => <Text>{useStyledTheme().color.dark1}</Text>;
+  const ColorName = () => <Text>{useStyledTheme().color.dark1}</Text>;
   render(
     <ThemeProvider theme={VtDefaultTheme}>
       <Label $wide style={{ paddingTop: 0 }}>
@@ -61,7 +61,7 @@ test('a styled component uses the nearest theme, and the caller can override its
       </Label>
       <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
         <Label>blue</Label>
-        <Named />
+        <ColorName />
       </ThemeProvider>
     </ThemeProvider>,
   );

@@ -4,13 +4,13 @@ import { useLoadSound } from './useLoadSound';
 
 jest.useFakeTimers();
 jest.mock('../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.fn() }));
-const logged = jest.spyOn(console, 'error').mockImplementation();
+const consoleError = jest.spyOn(console, 'error').mockImplementation();
 const clip = { close: () => {} } as ReturnType<typeof openAudioClip>;
 
 test('a sound that fails to load is retried after a second', async () => {
-  const answers = [{ isLoaded: false, error: 'No connection' }, { isLoaded: true }];
+  const statuses = [{ isLoaded: false, error: 'No connection' }, { isLoaded: true }];
   jest.mocked(openAudioClip).mockImplementation((_, onStatus) => {
-    setTimeout(() => onStatus(answers.shift()!));
+    setTimeout(() => onStatus(statuses.shift()!));
     return clip;
   });
   const { result } = renderHook(() => useLoadSound('word.mp3'));
@@ -22,12 +22,12 @@ test('a sound that fails to load is retried after a second', async () => {
 });
 
 test('a sound that never loads is requested eleven times, and no more after unmounting', async () => {
-  const asked = jest.mocked(openAudioClip).mockReset().mockReturnValue(clip);
+  const openClip = jest.mocked(openAudioClip).mockReset().mockReturnValue(clip);
   renderHook(() => useLoadSound('word.mp3'));
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(asked).toHaveBeenCalledTimes(11);
-  expect(logged.mock.lastCall).toContain('Error: retried 10 times');
+  expect(openClip).toHaveBeenCalledTimes(11);
+  expect(consoleError.mock.lastCall).toContain('Error: retried 10 times');
   renderHook(() => useLoadSound('word.mp3')).unmount();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(asked).toHaveBeenCalledTimes(12);
+  expect(openClip).toHaveBeenCalledTimes(12);
 });

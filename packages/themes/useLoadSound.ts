@@ -23,10 +23,10 @@ const useLoadSoundRetry = ({ source, createOptions, updateStatus }: Loader) => {
   const loadAudioRetry = useCallback(async () => {
     for (let attempt = 0; attempt <= RETRIES; attempt++) {
       let timer: ReturnType<typeof setTimeout>;
-      const late = new Promise<'late'>((resolve) => {
+      const timeout = new Promise<'late'>((resolve) => {
         timer = setTimeout(resolve, TIMEOUT_MS, 'late');
       });
-      const sound = await Promise.race([load(), late]);
+      const sound = await Promise.race([load(), timeout]);
       clearTimeout(timer!);
       if (sound !== 'late') return sound;
     }

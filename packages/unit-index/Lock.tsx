@@ -12,9 +12,9 @@ export const useUnlockHint = (isLevelLocked: boolean) => {
 
 type Props = Omit<IconProps, 'name'> & { isLevelLocked: boolean };
 
-/** Lock icon with an explanation for screen readers of how to unlock the lesson or the level. */
-export const Lock = ({ isLevelLocked, ...look }: Props) => (
+/** A lock icon. Screen readers read how to unlock the lesson or the level. */
+export const Lock = ({ isLevelLocked, ...iconProps }: Props) => (
   <View accessibilityRole="image" accessibilityLabel={useUnlockHint(isLevelLocked)}>
-    <Icon name="lock" {...look} />
+    <Icon name="lock" {...iconProps} />
   </View>
 );

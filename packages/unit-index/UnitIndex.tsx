@@ -49,7 +49,7 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   useBackButton(!!unitPage && (() => setSelectedUnit(undefined)));
   return (
     // Ignores double taps: units appear where their level was pressed, and lessons where their unit was.
-    <TapGuard shown={`${selectedLevel?.id} ${selectedUnit?.id}`} style={styles.page}>
+    <TapGuard resetKey={`${selectedLevel?.id} ${selectedUnit?.id}`} style={styles.page}>
       {!unitPage && <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />}
       <TiledBackground>
         {unitPage ||

@@ -12,7 +12,7 @@ const BRIGHT = '#0068E0';
 const RULE = '#083A85';
 const PALE = '#EEF5FF';
 
-/** Triangle that makes the page below point into the header. */
+/** A triangle in the color of the page below, which points up into the header. */
 const TriangleUp = () => {
   const { isMobile } = useDimension();
   return (
@@ -29,8 +29,8 @@ const SideLine = ({ isLeft = false }: { isLeft?: boolean }) => {
   return (
     <LinearGradient
       colors={isLeft ? colors : [colors[1], colors[0]]}
-      isAcross
-      style={[styles.line, isMobile && styles.unseen]}
+      isHorizontal
+      style={[styles.line, isMobile && styles.hidden]}
     />
   );
 };
@@ -41,7 +41,7 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
   const { isMobile } = useDimension();
   const { top } = useSafeAreaInsets();
   return (
-    <LinearGradient colors={[DARK, BRIGHT, DARK]} isAcross style={{ paddingTop: top }}>
+    <LinearGradient colors={[DARK, BRIGHT, DARK]} isHorizontal style={{ paddingTop: top }}>
       {useIsFocused() && <StatusBar barStyle="light-content" />}
       <View style={[styles.row, isMobile ? styles.narrowRow : styles.wideRow]}>
         {isMobile && (
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   wideRow: { paddingVertical: 32, paddingHorizontal: 72 },
   back: { position: 'absolute', left: 16, zIndex: 1 },
   line: { flex: 1, height: 2, borderRadius: 1 },
-  unseen: { opacity: 0 },
+  hidden: { opacity: 0 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#FFFFFF' },
   title: { textShadowColor: RULE, textShadowOffset: { width: 0, height: 2 }, textShadowRadius: 0 },
   rule: { height: 2, backgroundColor: RULE },

@@ -1,12 +1,12 @@
 import type { CourseLesson, UserLevel, UserUnit } from '@talkvane/services';
 
-/** Events for the student's choices in the unit index. The screen around it handles them. */
+/** Events of the unit index. The screen around the unit index handles them. */
 export const UnitIndexEventType = {
   OPEN_LESSON: 'unit_index_open_lesson',
   NEXT_LESSON: 'unit_index_next_lesson',
 } as const;
 
-/** The events in the form in which listeners of the "general" channel receive them. */
+/** An event as listeners of the "general" channel receive it. */
 export type UnitIndexEvent =
   | { eventType: typeof UnitIndexEventType.NEXT_LESSON }
   | {

@@ -27,8 +27,8 @@ export {
 const wallTime = (date: Date) => date.toISOString().slice(0, 19);
 
 /**
- * Returns a time zone's offset at an instant. With the zone's name, `getTimezoneOffset` would use the
- * device's local time instead of the instant.
+ * Returns a time zone's offset at an instant. Passes it to `getTimezoneOffset` as text, such as "+02:00",
+ * because with the zone's name, the result would depend on the device's time zone.
  */
 const offsetAt = (instant: Date, timeZone: string) =>
   getTimezoneOffset(formatInTimeZone(instant, timeZone, 'xxx'));
@@ -52,18 +52,18 @@ export const dateArrayToReservationString = (array: MaybeDateArray) => {
 
 /** Returns the first instant at which clocks in the time zone show the array's time. */
 export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) => {
-  const shown = new Date(`${dateArrayToReservationString(array)}Z`);
-  if (Number.isNaN(shown.getTime())) return shown;
-  const before = offsetAt(subDays(shown, 1), timeZone);
-  const instant = new Date(shown.getTime() - before);
+  const localTime = new Date(`${dateArrayToReservationString(array)}Z`);
+  if (Number.isNaN(localTime.getTime())) return localTime;
+  const offsetBefore = offsetAt(subDays(localTime, 1), timeZone);
+  const instant = new Date(localTime.getTime() - offsetBefore);
   const offset = offsetAt(instant, timeZone);
-  if (offset === before) return instant;
-  const later = new Date(shown.getTime() - offset);
+  if (offset === offsetBefore) return instant;
+  const later = new Date(localTime.getTime() - offset);
   // If clocks skip the given time, the time after the change counts: 02:30 becomes 03:30.
   return offsetAt(later, timeZone) === offset ? later : instant;
 };
 
-/** A date whose local time is UTC, for formatters that read a date's local time. */
+/** A date whose methods for local time use UTC, because formatters only call these methods. */
 class WallClock extends Date {
   getFullYear = this.getUTCFullYear;
   getMonth = this.getUTCMonth;
@@ -126,9 +126,9 @@ export const getTranslatedDay = (
   letterCase: keyof typeof letterCases = 'lower',
   pattern = language === Language.TR ? 'd eeee' : 'eeee do',
 ) => {
-  const written = language && locales[language] ? language : Language.EN;
+  const writtenLanguage = language && locales[language] ? language : Language.EN;
   const day = formatLocale(date, pattern, language).replace(/º$/, '');
-  return letterCases[letterCase]?.(capitalizeFirstLetter(day, written), written);
+  return letterCases[letterCase]?.(capitalizeFirstLetter(day, writtenLanguage), writtenLanguage);
 };
 
 export const getTranslatedMonth = (date: Date, language?: string, short?: boolean) =>

@@ -2,8 +2,8 @@ import { canRestart, reportError, restartApp } from '@talkvane/platform';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 /** The pauses before automatic retries, which the student doesn't notice. */
-const PAUSES_MS = [500, 1500];
-const LONG_PAUSE_MS = 15_000;
+const RETRY_DELAYS_MS = [500, 1500];
+const LONG_RETRY_DELAY_MS = 15_000;
 
 /** After this time, the student sees an error. Code that arrives later is still used. */
 const LOAD_TIMEOUT_MS = 30_000;
@@ -18,7 +18,7 @@ const rejectAfterTimeout = async () => {
 export type Load<Props> = () => Promise<ComponentType<Props>>;
 
 type Fallbacks<Props> = {
-  /** Shown while the code loads. Leave it out for parts that nobody misses at once. */
+  /** Shown while the code loads. Omit it for parts that the student doesn't need at once. */
   fallback?: ReactNode | ((props: Props) => ReactNode);
   /** Shown if the code fails to load. Without it, the part renders nothing and keeps retrying. */
   Failed?: ComponentType<Props & { tryAgain: () => void }>;
@@ -54,7 +54,7 @@ export const lazyWithPreload = <Props extends object>(
    */
   const fetchCode = () => (request ??= requestCode());
 
-  let running: Promise<void> | undefined;
+  let pendingLoad: Promise<void> | undefined;
   let failures = 0;
 
   const loadWithRetries = async () => {
@@ -63,28 +63,28 @@ export const lazyWithPreload = <Props extends object>(
         await (Failed ? Promise.race([fetchCode(), rejectAfterTimeout()]) : fetchCode());
         return;
       } catch (error) {
-        const ms = PAUSES_MS[tries] ?? (Failed ? undefined : LONG_PAUSE_MS);
+        const delayMs = RETRY_DELAYS_MS[tries] ?? (Failed ? undefined : LONG_RETRY_DELAY_MS);
         // Only failed downloads are retried, because code that fails to run would fail again.
         const isDownloadError = error instanceof Error && error.name === 'AsyncRequireError';
-        if (ms === undefined || !isDownloadError) {
+        if (delayMs === undefined || !isDownloadError) {
           failures += 1;
           reportError(error);
           return;
         }
-        await pause(ms);
+        await pause(delayMs);
       }
     }
   };
 
-  const Part = (props: Props) => {
+  const LazyComponent = (props: Props) => {
     const Loaded = loaded;
     const [state, setState] = useState<'waiting' | 'settled'>('waiting');
 
     useEffect(() => {
       if (Loaded || state === 'settled') return;
       let isMounted = true;
-      running ??= loadWithRetries().finally(() => (running = undefined));
-      running.then(() => isMounted && setState('settled'));
+      pendingLoad ??= loadWithRetries().finally(() => (pendingLoad = undefined));
+      pendingLoad.then(() => isMounted && setState('settled'));
       return () => {
         isMounted = false;
       };
@@ -92,7 +92,7 @@ export const lazyWithPreload = <Props extends object>(
 
     useEffect(() => {
       if (Loaded || state === 'waiting') return;
-      // Phones don't have this event, and don't need it because they install all code with the app.
+      // Phones have no `online` event, and don't need one because they install all code with the app.
       const onOnline = () => setState('waiting');
       globalThis.addEventListener?.('online', onOnline);
       return () => globalThis.removeEventListener?.('online', onOnline);
@@ -108,5 +108,5 @@ export const lazyWithPreload = <Props extends object>(
     };
     return <Failed {...props} tryAgain={tryAgain} />;
   };
-  return Object.assign(Part, { preload: () => fetchCode().then(noop, noop) });
+  return Object.assign(LazyComponent, { preload: () => fetchCode().then(noop, noop) });
 };

@@ -21,16 +21,19 @@ export function shuffle<Item>(list: Item[] | null | undefined): Item[] | null;
 export function shuffle<Item>(list: Item[] | null | undefined) {
   if (!Array.isArray(list)) return null;
   if (list.length < 2) return list;
-  const mixed = [...list];
-  for (let left = mixed.length; left > 0; left--) {
-    const chosen = Math.floor(Math.random() * left);
-    [mixed[left - 1], mixed[chosen]] = [mixed[chosen], mixed[left - 1]];
+  const shuffled = [...list];
+  for (let remaining = shuffled.length; remaining > 0; remaining--) {
+    const randomIndex = Math.floor(Math.random() * remaining);
+    [shuffled[remaining - 1], shuffled[randomIndex]] = [
+      shuffled[randomIndex],
+      shuffled[remaining - 1],
+    ];
   }
-  return mixed;
+  return shuffled;
 }
 
 /** Shuffles words, but never into the right order, which would leave the student nothing to do. */
-export const mixWords = (words: string[]) => {
-  const mixed = shuffle(words);
-  return mixed.join() === words.join() ? [...words.slice(1), ...words.slice(0, 1)] : mixed;
+export const shuffleWords = (words: string[]) => {
+  const shuffled = shuffle(words);
+  return shuffled.join() === words.join() ? [...words.slice(1), ...words.slice(0, 1)] : shuffled;
 };

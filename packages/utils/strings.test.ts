@@ -42,13 +42,13 @@ test('strings are converted to titles and numbers', () => {
 
 test('a page reads its query parameters and posts messages to its parent page', () => {
   const page = window as unknown as Record<string, unknown>;
-  const told: unknown[] = [];
-  const tell = { postMessage: (message: unknown) => told.push(message) };
-  page.ReactNativeWebView = tell;
+  const messages: unknown[] = [];
+  const target = { postMessage: (message: unknown) => messages.push(message) };
+  page.ReactNativeWebView = target;
   postWindowMessage({ type: 'lost' });
-  page.parent = tell;
+  page.parent = target;
   postWindowMessage({ type: 'Height', height: 5 });
-  expect(told).toEqual([{ type: 'Height', height: 5 }, '{"type":"Height","height":5}']);
+  expect(messages).toEqual([{ type: 'Height', height: 5 }, '{"type":"Height","height":5}']);
 
   expect(getUrlParams()).toEqual({});
   page.location = { search: '?a=1&b=true&c=x&d=&e' };

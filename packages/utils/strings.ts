@@ -32,7 +32,7 @@ export const chunkArray = <Item>(items: readonly Item[], size: number) =>
     items.slice(chunk * size, (chunk + 1) * size),
   );
 
-/** Calls the function once, with the latest arguments, when no call has come for a while. */
+/** Delays calls until none has come for a while. Then only the last one runs. */
 export const debounce = <Arguments extends unknown[]>(
   call: (...args: Arguments) => void,
   waitMs: number,

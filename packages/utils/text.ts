@@ -7,8 +7,8 @@ const ELLIPSIS = '...';
  * characters is shortened too.
  */
 export const trimToMaxChars = (text: string, max: number) => {
-  const room = max - ELLIPSIS.length;
-  return text.length <= room ? text : text.slice(0, room) + ELLIPSIS;
+  const maxLength = max - ELLIPSIS.length;
+  return text.length <= maxLength ? text : text.slice(0, maxLength) + ELLIPSIS;
 };
 
 type Step<From, To> = (value: From) => To;

@@ -5,6 +5,6 @@ import { compare, validate } from 'compare-versions';
  * into one (3.4). False if one of the versions is missing.
  */
 export const isAtLeastVersion = (version: unknown, minimum: unknown) => {
-  const [own, least] = [version, minimum].map((text) => `${text ?? ''}`);
-  return validate(own) && validate(least) && compare(own, least, '>=');
+  const [current, required] = [version, minimum].map((text) => `${text ?? ''}`);
+  return validate(current) && validate(required) && compare(current, required, '>=');
 };

@@ -3,7 +3,7 @@ import { stringToBoolean, stringToNumber } from './strings';
 type Page = {
   location?: { search?: string };
   parent?: { postMessage?: (message: unknown, origin: string) => void };
-  /** Only exists if the page is shown inside a phone app. */
+  /** The connection to the phone app that shows the page, if there is one. */
   ReactNativeWebView?: { postMessage: (text: string) => void };
 };
 

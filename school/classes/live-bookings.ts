@@ -3,12 +3,12 @@ import { award } from '../game';
 import { messagesIn } from '../messages';
 import { notify } from '../notify';
 import { trackLessons } from '../seed/private-classes';
-import { classNotes } from '../seed/teacher-feedback';
-import { addressOf, type Ctx } from '../service';
+import { classFeedbackTexts } from '../seed/teacher-feedback';
+import { urlOf, type Ctx } from '../service';
 import { wallTime } from './wall-time';
-import type { Student, World } from '../world';
+import type { Database, Student } from '../database';
 
-/** How long after the booking a teacher is found. */
+/** The time from the booking until a teacher is found. */
 const TEACHER_SEARCH_MS = 15_000;
 
 const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
@@ -18,12 +18,12 @@ const lessonOf = (classType: string, lessonId?: number) =>
 
 /** Completes a class that the student joined: adds points, the teacher's feedback and a survey. */
 const finishClass = (
-  world: World,
+  db: Database,
   student: Student,
   { id: classId, courseId, title, type, end }: ScheduledClass,
   lessonId?: number,
 ) => {
-  const { liveClasses, privateClasses, feedbackRequests } = world;
+  const { liveClasses, privateClasses, feedbackRequests } = db;
   const isPrivate = type === 'Private Class';
   const lesson = lessonOf(type, lessonId);
   const className = lesson?.name ?? title;
@@ -42,7 +42,7 @@ const finishClass = (
     teacherName: tessa.teacherName,
   });
 
-  const text = classNotes[classId % classNotes.length];
+  const text = classFeedbackTexts[classId % classFeedbackTexts.length];
   const response = { id: classId, ...tessa, text, date: day };
   feedbackRequests.unshift({
     id: classId,
@@ -67,17 +67,17 @@ const finishClass = (
   }
 
   const { awardedPoints, awardedBadges } = award(
-    world,
+    db,
     student,
     isPrivate ? 'COMPLETE_PRIVATE_CLASS' : 'COMPLETE_GROUP_CLASS',
   );
   const notification = `<p>${className}</p>`;
-  notify(world, student, end, 'teacherFeedback', {
+  notify(db, student, end, 'teacherFeedback', {
     type: 'TeacherFeedbackNotification',
     notification,
     feedbackResponseId: classId,
   });
-  notify(world, student, end, 'classSurvey', {
+  notify(db, student, end, 'classSurvey', {
     type: 'LiveClassSurveyNotification',
     notification,
     liveSessionId: classId,
@@ -86,8 +86,8 @@ const finishClass = (
   });
 };
 
-export const pictureAt = (c: Ctx, name: string) =>
-  `${addressOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
+export const classImageUrl = (c: Ctx, name: string) =>
+  `${urlOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
 
 /**
  * Returns the student's current booking. There are no timers: each call does what has become due, such as
@@ -95,18 +95,18 @@ export const pictureAt = (c: Ctx, name: string) =>
  */
 export const bookingOf = (c: Ctx, student: Student) => {
   const { id } = student;
-  const world = c.get('world');
-  const { liveClasses, notifications } = world;
+  const db = c.get('db');
+  const { liveClasses, notifications } = db;
   const booking = liveClasses.bookings.get(id);
   const booked = booking && findClass(booking.classId);
   if (!booked) return undefined;
   const now = c.get('school').now();
   if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_SEARCH_MS) {
-    booking.reminderId = notify(world, student, now, 'classReady', {
+    booking.reminderId = notify(db, student, now, 'classReady', {
       type: 'LiveClassNotification',
       notification: `<p>${booked.title}</p>`,
       liveClassScheduleId: booked.id,
-      courseThumbnail: pictureAt(c, booked.picture),
+      courseThumbnail: classImageUrl(c, booked.image),
       classTitle: booked.title,
       courseDescription: booked.description,
       nlsTitle: 'studybundle.liveClasses.joinMessage',
@@ -120,11 +120,11 @@ export const bookingOf = (c: Ctx, student: Student) => {
   }
   if (reminder) reminder.deleteFlag = true;
   liveClasses.bookings.delete(id);
-  if (hasJoined) finishClass(world, student, booked, booking.lessonId);
+  if (hasJoined) finishClass(db, student, booked, booking.lessonId);
   else {
     const name = lessonOf(booked.type, booking.lessonId)?.name ?? booked.title;
     const text = messagesIn(student.preferredLang)['school.classMissed.text'];
-    notify(world, student, booked.end, 'classMissed', {
+    notify(db, student, booked.end, 'classMissed', {
       type: 'GenericNotification',
       notification: `<p><b>${name}</b></p>\n<p>${text}</p>`,
     });

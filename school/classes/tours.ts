@@ -1,6 +1,6 @@
 import { addDays, formatISO, parseISO } from 'date-fns';
 import { fromZonedTime } from 'date-fns-tz';
-import { dayAt, ZONE } from './wall-time';
+import { dayAt, TIME_ZONE } from './wall-time';
 
 /**
  * The daily start times of platform tours (video meetings that introduce the app), in the school's time zone.
@@ -10,7 +10,7 @@ const SET_UP_SECONDS = 10 * 60;
 const MAX_RANGE_DAYS = 31;
 
 const startOf = (day: string, time: number[]) =>
-  fromZonedTime(`${day}T${time.map((part) => `${part}`.padStart(2, '0')).join(':')}:00`, ZONE);
+  fromZonedTime(`${day}T${time.map((part) => `${part}`.padStart(2, '0')).join(':')}:00`, TIME_ZONE);
 
 const daysFrom = (first: string, count: number) =>
   Array.from({ length: count }, (_, index) =>

@@ -7,8 +7,8 @@ const groupBy = <Item>(items: Item[], key: (item: Item) => unknown) => {
   return [...groups.values()];
 };
 
-/** The dictionary's entries for a word. `soundsAt` is the URL of the folder with the sounds. */
-export const define = (asked: string, soundsAt: string) => {
+/** The dictionary's entries for a word. `soundsUrl` is the folder with the recorded pronunciations. */
+export const define = (query: string, soundsUrl: string) => {
   const toEntry = ({ word, senses, features }: Meaning) => ({
     ...(features && {
       grammaticalFeatures: features.map((text) => ({ text, type: 'Number' })),
@@ -16,12 +16,12 @@ export const define = (asked: string, soundsAt: string) => {
     pronunciations: [
       {
         phoneticSpelling: phonetics[word],
-        audioFile: `${soundsAt}/${word.replaceAll(' ', '-')}.mp3`,
+        audioFile: `${soundsUrl}/${word.replaceAll(' ', '-')}.mp3`,
       },
     ],
     senses,
   });
-  const known = meanings.filter(({ word }) => word === asked.trim().toLowerCase());
+  const known = meanings.filter(({ word }) => word === query.trim().toLowerCase());
   return groupBy(known, ({ origin }) => origin).map((ofOneOrigin) => ({
     word: ofOneOrigin[0].word,
     lexicalEntries: groupBy(ofOneOrigin, ({ category }) => category).map((ofOneClass) => ({
@@ -50,8 +50,8 @@ const distance = (a: string, b: string) => {
 };
 
 /** The most similar words in the dictionary. A score of 100 means the same word. */
-export const similarWords = (asked: string) => {
-  const wanted = asked.trim().toLowerCase().slice(0, 40);
+export const similarWords = (query: string) => {
+  const wanted = query.trim().toLowerCase().slice(0, 40);
   return Object.keys(phonetics)
     .map((word) => ({
       word,

@@ -14,10 +14,10 @@ const LONGEST_PHRASE = 20;
  */
 const PARTS = /(?<=: )"[^"]*"|[\p{L}\p{N}'’]+|[^\p{L}\p{N}'’]/gu;
 /** Capitalizes the first letter. Turkish has its own capital I. */
-const capital = (text: string, language: Language) =>
+const capitalize = (text: string, language: Language) =>
   text.replace(/\p{L}/u, (letter) => letter.toLocaleUpperCase(language));
 
-/** Translates the longest known phrases first. Unknown words stay as they are, and are listed at the end. */
+/** Translates the longest known phrases first. Keeps unknown words, and lists them after the translation. */
 export const translate = (text: string, from: Language, to: Language) => {
   const known = new Map(
     phrases.map((phrase) => [phrase[from].toLocaleLowerCase(from), phrase[to]]),
@@ -31,11 +31,11 @@ export const translate = (text: string, from: Language, to: Language) => {
     const lookUp = () => known.get(phrase().toLocaleLowerCase(from).replaceAll('’', "'"));
     while (length > 1 && lookUp() === undefined) length--;
     const found = lookUp() ?? phrase();
-    // Words with a capital letter are taken for names, which need no translation.
+    // Treats words with a capital letter as names, which need no translation.
     if (lookUp() === undefined && /^\p{Ll}/u.test(found)) unknown.push(found);
     const isCapital = /^\p{Lu}/u.test(parts[i]) && phrase() !== 'I';
     const startsSentence = /(^|[.!?]\s*)$/.test(translation);
-    translation += isCapital || startsSentence ? capital(found, to) : found;
+    translation += isCapital || startsSentence ? capitalize(found, to) : found;
     i += length;
   }
   const isAsBefore = from !== to && /\p{L}/u.test(text) && translation === text;

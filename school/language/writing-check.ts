@@ -1,14 +1,17 @@
 import { rules } from './writing-rules';
 
 /** Capitalizes a word, except one such as "iPhone". */
-const capital = (word: string) =>
+const capitalize = (word: string) =>
   /^\p{Ll}\p{Lu}/u.test(word) ? word : word[0].toUpperCase() + word.slice(1);
 
 /** The start of a sentence. The periods in "5 p.m. and", "Mr. and Mrs." and "well... maybe" don't end one. */
 const SENTENCE_START = /(?:^|(?<!\.\p{L}|\.|\b(?:etc|vs|Mrs?|Ms|Dr|St|No))[.!?]\s+)$/u;
 
-/** Addresses and quoted words aren't checked. Students ask, for example: What does "informations" mean? */
-const NOT_TO_CHECK =
+/**
+ * Addresses, and quoted words. They aren't checked, because students ask, for example: What does
+ * "informations" mean?
+ */
+const UNCHECKED_TEXT =
   /(?<!\S)\S*(?:[@/#]|\p{L}\.\p{L})\S*|"[^".!?,\n]+"|(?<!\p{L})'[^'.!?,\n]+'(?!\p{L})/gu;
 
 /**
@@ -18,22 +21,22 @@ const NOT_TO_CHECK =
 export const withPlainQuotes = (text: string) =>
   text.replace(/[‘’ʼ´\x60′]/g, "'").replace(/[“”«»]/g, '"');
 
-const toCheck = (text: string) =>
-  withPlainQuotes(text).replace(NOT_TO_CHECK, (found) => 'X'.repeat(found.length));
+const maskUncheckedText = (text: string) =>
+  withPlainQuotes(text).replace(UNCHECKED_TEXT, (found) => 'X'.repeat(found.length));
 
 type Mistake = { from: number; end: number; suggestions: string[]; why: string };
 
 /** Students' most common mistakes in a text, in order and without overlaps. */
 export const findMistakes = (original: string) => {
-  const text = toCheck(original);
+  const text = maskUncheckedText(original);
   const found = rules.flatMap(({ find, suggest, why }) =>
     [...text.matchAll(find)].flatMap((match): Mistake[] => {
       const [mistake, ...groups] = match;
       const startsSentence = SENTENCE_START.test(text.slice(0, match.index));
-      // A word with a capital letter within a sentence is a name.
+      // Accepts words with a capital letter within a sentence, because they are names.
       if (!startsSentence && /^\p{Lu}\p{Ll}+$/u.test(mistake)) return [];
       const suggestions = suggest(mistake, ...groups).map((one) =>
-        startsSentence || /^\p{Lu}|^i\b/u.test(mistake) ? capital(one) : one,
+        startsSentence || /^\p{Lu}|^i\b/u.test(mistake) ? capitalize(one) : one,
       );
       if (!suggestions.length || suggestions[0] === mistake) return [];
       return [{ from: match.index, end: match.index + mistake.length, suggestions, why }];

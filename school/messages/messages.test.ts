@@ -8,7 +8,7 @@ const root = join(__dirname, '../..');
 const messages: Messages = { ...schoolTexts, ...ownTexts };
 
 /** Functions whose first argument is a text key: `t`, and its variants that also change the case. */
-const translates = /^t(Capitalize\w*|Upper\w*|Lower\w*)?$|^translate$/;
+const translateFunctions = /^t(Capitalize\w*|Upper\w*|Lower\w*)?$|^translate$/;
 
 const sources = ['src', 'packages'].flatMap((folder) =>
   readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
@@ -16,7 +16,7 @@ const sources = ['src', 'packages'].flatMap((folder) =>
     .map((name) => join(folder, name)),
 );
 
-/** All texts that an argument can be. "*" replaces the expressions in a template string. */
+/** All strings that an argument can be. "*" replaces the expressions in a template string. */
 const textsOf = (node: ts.Expression): string[] => {
   if (ts.isStringLiteralLike(node)) return [node.text];
   if (ts.isConditionalExpression(node)) {
@@ -33,7 +33,10 @@ const nameOf = (callee: ts.Expression) =>
 
 const known = Object.keys(messages);
 
-/** Finds keys in tables, too: texts with dots that match a known key up to the last dot. */
+/**
+ * Finds keys that aren't arguments, such as those in lookup tables: strings with dots that match a known key
+ * up to the last dot.
+ */
 const areaOf = (key: string) => key.slice(0, key.lastIndexOf('.'));
 const areas = new Set(known.map(areaOf));
 const isInTable = (text: string) => /^\w+(\.[\w-]+)+$/.test(text) && areas.has(areaOf(text));
@@ -48,7 +51,11 @@ const keysIn = (file: string) => {
     file.endsWith('x') ? ts.ScriptKind.TSX : ts.ScriptKind.TS,
   );
   const visit = (node: ts.Node) => {
-    if (ts.isCallExpression(node) && node.arguments[0] && translates.test(nameOf(node.expression)))
+    if (
+      ts.isCallExpression(node) &&
+      node.arguments[0] &&
+      translateFunctions.test(nameOf(node.expression))
+    )
       keys.push(...textsOf(node.arguments[0]));
     const isName = node.parent && ts.isPropertyAssignment(node.parent) && node.parent.name === node;
     if (ts.isStringLiteral(node) && !isName && isInTable(node.text)) keys.push(node.text);
@@ -68,27 +75,27 @@ const exists = (key: string) => {
 };
 
 test("all text keys in the app's code exist", () => {
-  const asked = sources.flatMap((file) => [...keysIn(file)].map((key) => ({ file, key })));
-  expect(asked.length).toBeGreaterThan(20);
-  expect(asked.filter(({ key }) => !exists(key))).toEqual([]);
+  const usedKeys = sources.flatMap((file) => [...keysIn(file)].map((key) => ({ file, key })));
+  expect(usedKeys.length).toBeGreaterThan(20);
+  expect(usedKeys.filter(({ key }) => !exists(key))).toEqual([]);
 });
 
 test('each text key is defined only once', () => {
   const own = { name: 'own-texts.json', text: JSON.stringify(ownTexts, null, 2) };
-  const places = [...files, own].flatMap(({ name, text }) =>
+  const definitions = [...files, own].flatMap(({ name, text }) =>
     [...text.matchAll(/^ {2}("[^"]+"):/gm)].map(([, key]) => ({ name, key })),
   );
-  const repeated = places.filter(
-    ({ key }, index) => places.findIndex((place) => place.key === key) !== index,
+  const repeated = definitions.filter(
+    ({ key }, index) => definitions.findIndex((definition) => definition.key === key) !== index,
   );
   expect(repeated).toEqual([]);
-  expect(places).toHaveLength(known.length);
+  expect(definitions).toHaveLength(known.length);
 });
 
 test('each text exists in all languages, with the same placeholders', () => {
-  const placesIn = (text = '') => (text.match(/\$\{\s*\w+/g) ?? []).sort().join();
+  const placeholdersIn = (text = '') => (text.match(/\$\{\s*\w+/g) ?? []).sort().join();
   const faulty = Object.entries(messages).filter(([, { en, es, pt, tr }]) =>
-    [es, pt, tr].some((text) => !text || placesIn(text) !== placesIn(en)),
+    [es, pt, tr].some((text) => !text || placeholdersIn(text) !== placeholdersIn(en)),
   );
   expect(faulty.map(([key]) => key)).toEqual([]);
 });

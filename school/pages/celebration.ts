@@ -48,20 +48,20 @@ const rim = Array.from({ length: 20 }, (_, index) => {
   return html`<circle cx="${51 * Math.cos(angle)}" cy="${51 * Math.sin(angle)}" r="9" />`;
 });
 
-const medalWith = (text: string, isWon: boolean) =>
+const medalWith = (text: string, isPassed: boolean) =>
   html`<svg class="medal" viewBox="-62 -62 124 124" aria-hidden="true">
-    <g fill="${isWon ? '#f7b32b' : '#c6cedc'}">
+    <g fill="${isPassed ? '#f7b32b' : '#c6cedc'}">
       ${rim}
       <circle r="52" />
     </g>
-    <circle r="47" fill="${isWon ? '#ffe38a' : '#f4f6fa'}" />
-    <circle r="43" fill="${isWon ? '#0068e0' : '#6e7990'}" />
+    <circle r="47" fill="${isPassed ? '#ffe38a' : '#f4f6fa'}" />
+    <circle r="43" fill="${isPassed ? '#0068e0' : '#6e7990'}" />
     <text y="${text.length > 2 ? 10 : 17}" font-size="${text.length > 2 ? 30 : 50}">${text}</text>
   </svg>`;
 
 const COLORS = ['#ff7a1a', '#ffb02e', '#f2486b', '#00897f', '#6a3fd0', '#0080ff'];
 
-/** Confetti that falls once. With reduced motion it stays above the picture, where it can't be seen. */
+/** Confetti that falls once. With reduced motion it stays above the image, where it can't be seen. */
 const confetti = Array.from(
   { length: 24 },
   (_, index) =>
@@ -71,7 +71,7 @@ const confetti = Array.from(
 );
 
 /** Two students and a medal, with confetti if the student has passed. */
-export const celebration = (medal: string, isWon = true) =>
-  html`<div class="won" ${isWon ? '' : raw('style="background: #e4eaf5"')}>
-    ${personAt(0)} ${personAt(1)} ${medalWith(medal, isWon)} ${isWon ? confetti : ''}
+export const celebration = (medal: string, isPassed = true) =>
+  html`<div class="won" ${isPassed ? '' : raw('style="background: #e4eaf5"')}>
+    ${personAt(0)} ${personAt(1)} ${medalWith(medal, isPassed)} ${isPassed ? confetti : ''}
   </div>`;

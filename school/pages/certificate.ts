@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { formatInTimeZone } from 'date-fns-tz';
 import { html, raw } from 'hono/html';
 import type { Student } from '../seed/students';
-import { typefaces } from './typefaces';
+import { fontFaces } from './font-faces';
 
 const template = readFileSync(
   join(__dirname, '../../drawings/school/media/certificate.jpg.svg'),
@@ -20,13 +20,13 @@ export const renderCertificate = (student: Student, levelNum: number) => {
     number: `${levelNum}`,
     name,
     reason: `has completed level ${levelNum} of our English course`,
-    // The same format as in the app's list of certificates.
+    // The date has the same format as in the app's list of certificates.
     day: formatInTimeZone(student.certificates[levelNum], 'UTC', "dd MMM',' yyyy"),
     below: 'Date',
   };
   const drawing = template
     .replace('font-size="70"', `font-size="${Math.min(70, NAME_WIDTH / name.length)}"`)
     .replace(/(<text id="(\w+)".*?>).*?</g, (_, start, id) => `${start}${html`${texts[id]}`}<`)
-    .replace('<defs>', () => `${typefaces}<defs>`);
+    .replace('<defs>', () => `${fontFaces}<defs>`);
   return raw(drawing);
 };

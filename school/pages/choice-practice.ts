@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { mark } from './page';
+import { icon } from './page';
 
 export type Choice = [sentence: string, right: string, ...wrong: string[]];
 
@@ -65,7 +65,7 @@ export const choicePractice = (choices: Choice[], end: string) =>
       </fieldset>`;
     })}
     <div role="status">
-      <div class="end" hidden>${mark('m7 12.5 3.5 3.5 6.5-7.5', '#fff')}${end}</div>
+      <div class="end" hidden>${icon('m7 12.5 3.5 3.5 6.5-7.5', '#fff')}${end}</div>
     </div>
     <script>
       ${script};

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns';
 import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 import { html, raw } from 'hono/html';
-import { dayAt, ZONE } from '../classes/wall-time';
+import { dayAt, TIME_ZONE } from '../classes/wall-time';
 import { htmlPage, pageStyle } from './page';
 import { sceneOf, sceneStyle } from './people';
 
@@ -84,29 +84,30 @@ const page = (title: string, content: ReturnType<typeof html>) =>
       </main>`,
   );
 
-/** The index of the coach's picture. */
+/** The index of the person who is shown as the coach. */
 const COACH = 3;
 
 const TIMES = ['08:30', '10:00', '12:30', '15:00', '17:30'];
 const SESSION_MS = 25 * 60_000;
 
-const formatTime = (at: number, pattern: string) => formatInTimeZone(at, ZONE, pattern);
+const formatTime = (at: number, pattern: string) => formatInTimeZone(at, TIME_ZONE, pattern);
 
 const timesOf = (day: string) =>
-  TIMES.map((time) => fromZonedTime(`${day}T${time}`, ZONE).getTime());
+  TIMES.map((time) => fromZonedTime(`${day}T${time}`, TIME_ZONE).getTime());
 /** The session times that students can book on the next three days. */
-const offers = (now: number) => [1, 2, 3].map((later) => timesOf(dayAt(addDays(now, later))));
+const offeredTimes = (now: number) => [1, 2, 3].map((later) => timesOf(dayAt(addDays(now, later))));
 /**
  * Whether a session can be booked for this time. Today's times count, too, because the student may have
  * opened the page before midnight.
  */
 export const isOffered = (time: number, now: number) =>
-  time > now && [timesOf(dayAt(now)), ...offers(now)].flat().includes(time);
+  time > now && [timesOf(dayAt(now)), ...offeredTimes(now)].flat().includes(time);
 
 /**
- * Reloads the page after a choice without a new history entry, so that the browser's Back button leaves it.
+ * Reloads the page after a choice without a new history entry, so that the browser's Back button leaves the
+ * page.
  */
-const stayInPlace = raw(`<script>
+const reloadOnSubmit = raw(`<script>
   addEventListener('submit', async (event) => {
     event.preventDefault();
     const body = new FormData(event.target, event.submitter);
@@ -115,9 +116,9 @@ const stayInPlace = raw(`<script>
   });
 </script>`);
 
-const choice = (now: number) =>
+const timesForm = (now: number) =>
   html`<form method="post" class="days">
-    ${offers(now).map(
+    ${offeredTimes(now).map(
       (times) =>
         html`<section>
           <h2>${formatTime(times[0], 'EEEE, MMMM d')}</h2>
@@ -142,15 +143,15 @@ export const bookingPage = (now: number, booked: number | undefined, meeting: st
         </div>
         <details>
           <summary>Choose another time</summary>
-          ${choice(now)}
+          ${timesForm(now)}
         </details>
-        ${stayInPlace}`,
+        ${reloadOnSubmit}`,
     );
   }
   return page(
     'Choose a time',
-    html`${sceneOf(COACH, html`Sessions take 25 minutes. Times are New York's.`)} ${choice(now)}
-    ${stayInPlace}`,
+    html`${sceneOf(COACH, html`Sessions take 25 minutes. Times are New York's.`)} ${timesForm(now)}
+    ${reloadOnSubmit}`,
   );
 };
 

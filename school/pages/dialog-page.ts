@@ -12,7 +12,7 @@ const style = raw(`
   button:focus-visible { outline: 3px solid #fff; outline-offset: 2px }
   header button { padding: 0; background: #ffffff22; font-size: 32px; font-weight: 400 }
   main { flex: 1; min-height: 0; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 20px }
-  /* Leaves space for four lines of text, so that the picture never moves. */
+  /* Leaves space for four lines of text, so that the image never moves. */
   figure { position: relative; width: min(100% - 30px, 760px, (100vh - 290px) * 4 / 3); aspect-ratio: 4 / 3; margin: 0; border-radius: 20px; overflow: hidden }
   img { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity 300ms;
     animation: drift 30s ease-in-out infinite alternate }
@@ -73,16 +73,16 @@ tell('video-lesson-shown');
 audio.play().catch(() => {});
 `);
 
-/** The player for video lessons: pictures, a sound and its captions. */
+/** The player for video lessons: images, a recording and its captions. */
 export const dialogPage = ({
   id,
   title,
-  pictures,
+  images,
 }: {
   id: string;
   title: string;
-  /** A picture for each sentence. The last picture stays if there are more sentences. */
-  pictures: string[];
+  /** An image for each sentence. The last image stays if there are more sentences. */
+  images: string[];
 }) =>
   htmlPage(
     title,
@@ -95,9 +95,8 @@ export const dialogPage = ({
       </header>
       <main>
         <figure>
-          ${pictures.map(
-            (picture, index) =>
-              html`<img src="${picture}" alt="" class="${index ? '' : 'shown'}" />`,
+          ${images.map(
+            (image, index) => html`<img src="${image}" alt="" class="${index ? '' : 'shown'}" />`,
           )}
         </figure>
         <p aria-live="polite"></p>

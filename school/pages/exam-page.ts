@@ -12,7 +12,7 @@ type Page = {
   children: HtmlEscapedString | Promise<HtmlEscapedString>;
 };
 
-/** Sends the page's URL to the app, because a browser doesn't let the app read it. */
+/** Sends the page's URL to the app, because browsers don't let the app read the URL of an embedded page. */
 const sendUrlScript = raw(`<script>parent.postMessage({ address: location.href }, '*')</script>`);
 
 export const examFrame = ({ language, title, children }: Page) =>
@@ -85,17 +85,17 @@ type Result = {
   /** The text on the medal: a level or a score. */
   medal: string;
   /** False if the student has to repeat the test. The medal is gray then. */
-  isWon?: boolean;
+  isPassed?: boolean;
   heading: string;
   text: string;
-  ways: { text: string; href: string }[];
+  links: { text: string; href: string }[];
 };
 
 /** The result of an exam, with links back to the app. The app recognizes them by their URLs. */
-export const examResult = ({ medal, isWon = true, heading, text, ways }: Result) =>
+export const examResult = ({ medal, isPassed = true, heading, text, links }: Result) =>
   html`<div class="result">
-    ${celebration(medal, isWon)}
+    ${celebration(medal, isPassed)}
     <h1 tabindex="-1">${heading}</h1>
     <p>${text}</p>
-    <div class="actions">${ways.map((way) => html`<a href="${way.href}">${way.text}</a>`)}</div>
+    <div class="actions">${links.map((link) => html`<a href="${link.href}">${link.text}</a>`)}</div>
   </div>`;

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import { choicePractice, choiceStyle } from './choice-practice';
-import { htmlPage, mark, pageStyle } from './page';
+import { htmlPage, icon, pageStyle } from './page';
 import { sceneOf, sceneStyle } from './people';
 import type { GrammarTopic } from '../seed/grammar';
 
@@ -49,8 +49,8 @@ export const grammarPage = ({ name, rule, examples, commonMistake, practice }: G
         ${sceneOf(name.length, html`${examples.map((example) => html`<p>${example}</p>`)}`)}
         <div class="careful">
           <b>Careful!</b>
-          ${mark('M7 7l10 10M17 7L7 17', '#b00020')}
-          <span><s>${commonMistake[0]}</s></span> ${mark('M6 12.5l4 4 8-9', '#2e7d32')}
+          ${icon('M7 7l10 10M17 7L7 17', '#b00020')}
+          <span><s>${commonMistake[0]}</s></span> ${icon('M6 12.5l4 4 8-9', '#2e7d32')}
           <span>${commonMistake[1]}</span>
         </div>
         <h2>Your turn</h2>

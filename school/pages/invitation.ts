@@ -5,14 +5,14 @@ import { talkvaneShapes } from '../../packages/components/icons/talkvane-shapes'
 type Invitation = {
   language: string;
   heading: string;
-  line?: string | ReturnType<typeof raw>;
+  text?: string | ReturnType<typeof raw>;
   link: string;
   href: string;
-  picture?: string;
+  image?: string;
 };
 
 /** A page with a text and a single link. */
-export const invitationPage = ({ language, heading, line, link, href, picture }: Invitation) =>
+export const invitationPage = ({ language, heading, text, link, href, image }: Invitation) =>
   htmlPage(
     'Talkvane',
     html`<style>
@@ -82,9 +82,9 @@ export const invitationPage = ({ language, heading, line, link, href, picture }:
         <path fill="#fff" d="${talkvaneShapes.bubble}" />
       </svg>
       <main>
-        ${picture && html`<img src="${picture}" alt="" />`}
+        ${image && html`<img src="${image}" alt="" />`}
         <h1>${heading}</h1>
-        ${line && html`<p>${line}</p>`}
+        ${text && html`<p>${text}</p>`}
         <a href="${href}">${link}</a>
       </main>`,
     language,

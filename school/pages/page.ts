@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { typefaces } from './typefaces';
+import { fontFaces } from './font-faces';
 
 type Content = ReturnType<typeof html>;
 
@@ -10,11 +10,11 @@ export const htmlPage = (title: string, content: Content, language = 'en') =>
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width, initial-scale=1" />
       <title>${title}</title>
-      ${typefaces} ${content}
+      ${fontFaces} ${content}
     </html>`;
 
 /** An icon of lines on a grid of 24 by 24, by default in the text's color. */
-export const mark = (lines: string, color = 'currentColor') =>
+export const icon = (lines: string, color = 'currentColor') =>
   html`<svg
     viewBox="0 0 24 24"
     fill="none"

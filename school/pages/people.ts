@@ -11,12 +11,12 @@ const people = BACKGROUND_COLORS.map((_, index) =>
 export const personAt = (index: number) => people[index % people.length];
 
 /** A person with a speech bubble. Each index has its own person and background color. */
-export const sceneOf = (index: number, said: ReturnType<typeof html>) =>
+export const sceneOf = (index: number, speech: ReturnType<typeof html>) =>
   html`<div
     class="scene"
     style="background: ${BACKGROUND_COLORS[index % BACKGROUND_COLORS.length]}"
   >
-    <div class="said">${said}</div>
+    <div class="said">${speech}</div>
     ${personAt(index)}
   </div>`;
 

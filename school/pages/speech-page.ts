@@ -1,19 +1,19 @@
 import { html, raw } from 'hono/html';
 import { celebration, celebrationStyle } from './celebration';
-import { htmlPage, mark, pageStyle } from './page';
+import { htmlPage, icon, pageStyle } from './page';
 import { sceneStyle } from './people';
-import { sayingStep, stepsOf, stepsScript, stepsStyle } from './steps';
+import { speechScene, stepsOf, stepsScript, stepsStyle } from './steps';
 
 type Exercise = { id: string; title: string; sentences: string[] };
 
-/** Code that sends a message to the app, which is the parent page or, on phones, listens in this page. */
+/** Code that sends a message to the app. On phones, `parent` is this page, and the app listens in it. */
 const postToApp = (message: string) => `parent.postMessage('${message}', '*')`;
 
-export const refusedPage = () =>
+export const invalidTokenPage = () =>
   html`<!doctype html>
     <title>Pronunciation</title>
     <script>
-      // On phones, the app adds its listener only when the page has loaded.
+      // Waits, because on phones the app adds its listener only after the page has loaded.
       addEventListener('load', () =>
         setTimeout(() => ${raw(postToApp('speechaceActivityLoadInvalidTokenError'))}, 100),
       );
@@ -157,16 +157,16 @@ const style = raw(`
   }
 `);
 
-const speaker = mark(
+const speaker = icon(
   'M4 9.5v5h3.5L12 18.500V5.500L7.5 9.500zM15.5 9a4 4 0 0 1 0 6M18 6.500a8 8 0 0 1 0 11',
 );
-const microphone = mark(
+const microphone = icon(
   'M12 3a3.5 3.5 0 0 0-3.5 3.500v5a3.5 3.5 0 0 0 7 0v-5A3.5 3.5 0 0 0 12 3zM5 11.500a7 7 0 0 0 14 0M12 18.500V22',
 );
-const play = mark('M8 5.500v13l10.5-6.500z');
+const play = icon('M8 5.500v13l10.5-6.500z');
 
 const speechStep = (id: string, sentence: string, index: number) =>
-  html`${sayingStep(index, SPEAKERS[index % SPEAKERS.length], html`${sentence}`)}
+  html`${speechScene(index, SPEAKERS[index % SPEAKERS.length], html`${sentence}`)}
     <div class="heard">
       <div class="wave" aria-hidden="true">
         ${Array.from({ length: BARS }, () => html`<i></i>`)}

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import type { Choice } from './choice-practice';
-import { mark } from './page';
+import { icon } from './page';
 import { sceneOf } from './people';
 
 type Content = ReturnType<typeof html>;
@@ -131,7 +131,7 @@ const fill = (answer) => {
 };
 
 back.onclick = () => go(now - 1);
-// The first step can't be pressed before this script has run.
+// Enables the first step, because its buttons only work after this script has run.
 steps[0].inert = false;
 // Shows the answers' number keys once the page has focus, because they don't work before.
 addEventListener('focus', () => flow.classList.add('keys'));
@@ -151,7 +151,7 @@ type Steps = {
 /** All steps with their progress bar and Back button. `end` is the last step. */
 export const stepsOf = ({ heading, introduction, previous, steps, end }: Steps) =>
   html`<div class="way">
-      <button type="button" hidden aria-label="${previous}">${mark('m15 5-7 7 7 7')}</button>
+      <button type="button" hidden aria-label="${previous}">${icon('m15 5-7 7 7 7')}</button>
       <div
         class="bar"
         role="progressbar"
@@ -182,20 +182,20 @@ export const stepsOf = ({ heading, introduction, previous, steps, end }: Steps) 
     )}
     <div class="step" hidden>${end}</div>`;
 
-export const sayingStep = (index: number, speaker: number, said: Content) =>
-  sceneOf(speaker, html`<div id="said-${index}" tabindex="-1">${said}</div>`);
+export const speechScene = (index: number, speaker: number, speech: Content) =>
+  sceneOf(speaker, html`<div id="said-${index}" tabindex="-1">${speech}</div>`);
 
 /** A step with an incomplete sentence and the words to choose from. */
 export const questionStep = ([sentence, ...words]: Choice, index: number) => {
   const [before, after] = sentence.split('___');
-  return html`${sayingStep(index, index, html`${before}<u>…</u>${after}`)}
+  return html`${speechScene(index, index, html`${before}<u>…</u>${after}`)}
     <div class="answers">
       ${words
         .sort((a, b) => a.localeCompare(b))
         .map(
-          (word, place) =>
+          (word, position) =>
             html`<button type="button" name="${index}" value="${word}" aria-pressed="false">
-              <kbd aria-hidden="true">${place + 1}</kbd>${word}
+              <kbd aria-hidden="true">${position + 1}</kbd>${word}
             </button>`,
         )}
     </div>`;

@@ -1,6 +1,6 @@
 import { richText, type ContentDocument, type Texts } from './content';
 
-/** A fact about the picture on each weekly badge. */
+/** A fact about the image on each weekly badge. */
 const facts: Record<string, Texts> = {
   'golden-compass': {
     en: [

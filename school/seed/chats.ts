@@ -1,4 +1,4 @@
-export type Chat = {
+export type ChatMessage = {
   id: number;
   role: 'bot' | 'user';
   type: 'chat';
@@ -8,9 +8,9 @@ export type Chat = {
   feedback_status?: 'POSITIVE' | 'NEGATIVE';
 };
 
-export type Talk = {
+export type Conversation = {
   /** Oldest first. A question and its answer have the same id. */
-  messages: Chat[];
+  messages: ChatMessage[];
   questionsLeft: number;
   /** The day for which `questionsLeft` counts. */
   day?: number;
@@ -21,7 +21,7 @@ export const DAILY_QUESTIONS = 200;
 const HOUR = 3_600_000;
 
 /** Earlier conversations, by person id. Each has its age in days, then pairs of question and answer. */
-const earlierTalks: Record<
+const earlierConversations: Record<
   number,
   [daysAgo: number, ...exchanges: [question: string, answer: string][]][]
 > = {
@@ -109,12 +109,12 @@ const earlierTalks: Record<
   ],
 };
 
-export const createTalks = (now = Date.now()) => {
-  const talks = new Map<number, Talk>();
+export const createConversations = (now = Date.now()) => {
+  const conversations = new Map<number, Conversation>();
   let id = 70_000;
-  for (const [personId, days] of Object.entries(earlierTalks)) {
+  for (const [personId, days] of Object.entries(earlierConversations)) {
     const messages = days.flatMap(([daysAgo, ...exchanges]) =>
-      exchanges.flatMap(([question, answer], index): Chat[] => {
+      exchanges.flatMap(([question, answer], index): ChatMessage[] => {
         const at = now - daysAgo * 24 * HOUR + index * 90_000;
         id += 1;
         const common = { id, type: 'chat' } as const;
@@ -130,9 +130,9 @@ export const createTalks = (now = Date.now()) => {
         ];
       }),
     );
-    talks.set(Number(personId), { messages, questionsLeft: DAILY_QUESTIONS });
+    conversations.set(Number(personId), { messages, questionsLeft: DAILY_QUESTIONS });
   }
   // Omar has used up today's questions to the tutor.
-  talks.set(1007, { messages: [], questionsLeft: 0 });
-  return talks;
+  conversations.set(1007, { messages: [], questionsLeft: 0 });
+  return conversations;
 };

@@ -1,5 +1,4 @@
-/** The English course: levels with units and lessons. All environments share it, because it never changes. */
-type Picture =
+type ImageName =
   | 'people'
   | 'home'
   | 'food'
@@ -11,7 +10,7 @@ type Picture =
   | 'nature'
   | 'media';
 
-const plan: [unit: string, picture: Picture][][] = [
+const plan: [unit: string, image: ImageName][][] = [
   [
     ['This is me', 'people'],
     ['My family', 'home'],
@@ -116,11 +115,11 @@ export type Lesson = {
   id: number;
   type: 'Lesson' | 'Unit Assessment';
   name: string;
-  /** For example "Part 2" and "Grammar". The quiz at the end of a unit has neither. */
+  /** The part and its focus, such as "Part 2" and "Grammar". The quiz at the end of a unit has neither. */
   part?: string;
   focus?: string;
   description: string;
-  picture: Picture;
+  image: ImageName;
   /** The id of this lesson in the older slide format. */
   slides: string;
 };
@@ -132,7 +131,7 @@ const slidesId = (level: number, unit: number, lesson: number) =>
     'base64',
   );
 
-const lessonsOf = (level: number, number: number, unit: string, picture: Picture): Lesson[] => [
+const lessonsOf = (level: number, number: number, unit: string, image: ImageName): Lesson[] => [
   ...parts.map((focus, index) => ({
     id: lessonId(level, number, index + 1),
     type: 'Lesson' as const,
@@ -140,7 +139,7 @@ const lessonsOf = (level: number, number: number, unit: string, picture: Picture
     part: `Part ${index + 1}`,
     focus,
     description: `${focus} practice: ${unit.toLowerCase()}.`,
-    picture,
+    image,
     slides: slidesId(level, number, index + 1),
   })),
   {
@@ -148,22 +147,23 @@ const lessonsOf = (level: number, number: number, unit: string, picture: Picture
     type: 'Unit Assessment',
     name: `Review Quiz ${number}`,
     description: `Show what you learned in "${unit}".`,
-    picture,
+    image,
     slides: slidesId(level, number, 5),
   },
 ];
 
+/** The English course: levels with units and lessons. All environments share it, because it never changes. */
 export const levels = plan.map((units, level) => ({
   id: `level.${level + 1}.uuid`,
   levelNum: level + 1,
   name: `Level ${level + 1}`,
-  units: units.map(([description, picture], unit) => {
+  units: units.map(([description, image], unit) => {
     const id = (level + 1) * 100 + unit + 1;
     return {
       id,
       name: `Unit ${unit + 1}`,
       description,
-      lessons: lessonsOf(level + 1, unit + 1, description, picture),
+      lessons: lessonsOf(level + 1, unit + 1, description, image),
     };
   }),
 }));
@@ -172,7 +172,7 @@ export type Level = (typeof levels)[number];
 export type LessonStatus = 'NOT_STARTED' | 'ACTIVE' | 'COMPLETE';
 
 /** The number of finished units in a level. The next one is the student's current unit. */
-export const unitsBehind = (lessons: Map<number, LessonStatus>, { units }: Level) => {
+export const countFinishedUnits = (lessons: Map<number, LessonStatus>, { units }: Level) => {
   const current = units.findIndex((unit) =>
     unit.lessons.some(({ id }) => lessons.get(id) !== 'COMPLETE'),
   );
@@ -180,7 +180,7 @@ export const unitsBehind = (lessons: Map<number, LessonStatus>, { units }: Level
 };
 
 /** The lesson statuses of a student who has finished some units of a level and lessons of the next unit. */
-export const studied = (levelNum: number, units: number, lessons = 0) => {
+export const lessonProgress = (levelNum: number, units: number, lessons = 0) => {
   const all = levels[levelNum - 1].units;
   const done = [
     ...all.slice(0, units).flatMap((unit) => unit.lessons),

@@ -19,7 +19,7 @@ export const createDevice = () => ({
   countryCode: 'US',
   events: [] as { name: string; parameters: Record<string, unknown>; userId: string | null }[],
   reports: [] as { message: string; details: Record<string, unknown>; tags: object }[],
-  /** How the student found the app: the store's referrer, and links that opened the app. */
+  /** The source of the installation: the store's referrer, and links that opened the app. */
   installReferrer: {} as { referrer?: string; failure?: { message: string } },
   linkOpens: [] as { uri?: string; params?: Record<string, unknown>; error?: string }[],
   attributionEvents: [] as { name: string; customData: Record<string, string> }[],

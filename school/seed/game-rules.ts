@@ -10,7 +10,7 @@ type Rules = {
   badges: { title: string; text: string[] };
 };
 
-/** The rule pages. `{top}` is the last place that moves up a league, `{bottom}` the first that moves down. */
+/** The rule pages. `{top}` is the last rank that moves up a league, `{bottom}` the first that moves down. */
 export const gameRules: Record<Language, Rules> = {
   en: {
     title: 'Travel with your English',

@@ -15,8 +15,8 @@ export const leagues = [
 }));
 
 /**
- * Places on a leader board, counted from 0. Those before `PROMOTION_ZONE` move up a league, those from
- * `DEMOTION_ZONE` on move down.
+ * Positions on a leader board, counted from 0. Students before `PROMOTION_ZONE` move up a league, students
+ * from `DEMOTION_ZONE` on move down.
  */
 export const PROMOTION_ZONE = 10;
 export const DEMOTION_ZONE = 20;
@@ -65,7 +65,7 @@ export const otherBadges = [
 
 export type Badge = (typeof otherBadges)[number];
 
-type BoardMember = { id: string; name: string; picture: string; totalPoints: number };
+type BoardMember = { id: string; name: string; imageFile: string; totalPoints: number };
 
 /** The other members of every leader board. Their points never change. */
 const rivals: [name: string, points: number][] = [
@@ -101,7 +101,7 @@ export type Game = {
   /** Undefined until the first points of the week put the student on a leader board. */
   weekPoints?: number;
   lastLeaderBoardResult?: 'PROMOTED' | 'DEMOTED' | 'REMAINED';
-  /** How often each badge was earned, by its uuid. */
+  /** The number of times that each badge was earned, by its uuid. */
   badges: Map<string, number>;
 };
 
@@ -114,7 +114,7 @@ export const createGames = () => ({
   rivals: rivals.map(([name, totalPoints], index): BoardMember => ({
     id: `rival-${index + 1}`,
     name,
-    picture: `face-${(index % 8) + 1}.jpg`,
+    imageFile: `face-${(index % 8) + 1}.jpg`,
     totalPoints,
   })),
   students: new Map<number, Game>([

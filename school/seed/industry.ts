@@ -1,6 +1,6 @@
 import { project } from './lessons/record';
 
-/** Practice for students' jobs. Each item plays the generated lesson with the same id. */
+/** Practice items for students' jobs. Each plays the generated lesson with the same id. */
 export const industryItems = (
   [
     [

@@ -27,13 +27,13 @@ const topics = {
 } as const;
 
 const groupCourses = Object.entries(topics).flatMap(([subType, list], kind) =>
-  list.map(([title, description, picture], index) => ({
+  list.map(([title, description, image], index) => ({
     courseId: 8100 + kind * 100 + index,
     subType,
     type: 'Group Class',
     title,
     description,
-    picture,
+    image,
   })),
 );
 
@@ -43,7 +43,7 @@ const privateCourse = {
   type: 'Private Class',
   title: 'Your private class',
   description: 'One teacher for you alone, on a lesson that you choose.',
-  picture: 'private',
+  image: 'private',
 };
 
 const SLOTS_PER_DAY = 144;

@@ -8,7 +8,7 @@ export type Notification = {
   type: string;
   title: string;
   notification: string;
-  /** `[year, month, day, hour, minute]` in New York's time, with months from 1. */
+  /** `[year, month, day, hour, minute]` in the school's time zone, with months from 1. */
   createdDate: number[];
   readDate?: number[];
   deleteFlag: boolean;

@@ -1,6 +1,6 @@
 type Phrase = { en: string; es: string; pt: string; tr: string };
 
-/** Everything that the local school can translate: whole sentences, and single words for all others. */
+/** The sentences and single words from which the local school builds its translations. */
 export const phrases: Phrase[] = [
   { en: 'hello', es: 'hola', pt: 'olá', tr: 'merhaba' },
   { en: 'good morning', es: 'buenos días', pt: 'bom dia', tr: 'günaydın' },

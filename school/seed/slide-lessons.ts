@@ -1,15 +1,15 @@
-/**
- * Lessons in the older slide format. Their pictures and sounds are in
- * `school/media/lessons/commons/resources`. In exercises, `<u>` marks the words that the student has to find.
- */
-const number = (slides: ({ type: string } & Record<string, unknown>)[]) =>
+const numberSlides = (slides: ({ type: string } & Record<string, unknown>)[]) =>
   slides.map((slide, index) => ({ slide: index + 1, ...slide }));
 
+/**
+ * A lesson in the older slide format. Its images and sounds are in `school/media/lessons/commons/resources`.
+ * In exercises, `<u>` marks the words that the student has to find.
+ */
 export const orderingFood = {
   id: 'ordering-food',
   lesson: '3',
   background: 'meal-restaurant',
-  slides: number([
+  slides: numberSlides([
     {
       type: 'title',
       title: 'A table for two',
@@ -148,7 +148,7 @@ const foodQuiz = {
   id: 'ordering-food-quiz',
   lesson: 'A',
   background: 'meal-table',
-  slides: number([
+  slides: numberSlides([
     {
       type: 'title',
       title: 'Review quiz: ordering food',

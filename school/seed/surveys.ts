@@ -68,7 +68,7 @@ export const surveyFor = (name: string, language: string) =>
         question: textOf(`${id}`, language),
         options: options.map(([optionId, option]) => ({
           id: optionId,
-          // Not translated, because the app finds its pictures of faces by these names.
+          // Not translated, because the app finds its images of faces by these names.
           questionOption: type === 'image' ? option : textOf(option, language),
         })),
       }))

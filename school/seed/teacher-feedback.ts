@@ -29,7 +29,7 @@ const laura = { teacherId: 1903, teacherName: 'Laura Kim' };
 export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
   const daysAgo = (days: number) => wallTime(subDays(now, days));
   let id = 6000;
-  const ask = (
+  const request = (
     studentId: number,
     levelNumber: number,
     requestType: string,
@@ -57,12 +57,12 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
   const writing = 'Writing Feedback';
   const liveClass = 'Live Class Feedback';
   return [
-    ask(1001, 2, question, 1, 'When do I say "much", and when "many"?'),
-    ask(1001, 2, liveClass, 5, 'Private Class: At the café', {
+    request(1001, 2, question, 1, 'When do I say "much", and when "many"?'),
+    request(1001, 2, liveClass, 5, 'Private Class: At the café', {
       id: 7001,
       text: 'You ordered for the whole table, and in full sentences. Keep asking when a word is new!',
     }),
-    ask(
+    request(
       1001,
       2,
       question,
@@ -73,7 +73,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       laura,
     ),
-    ask(
+    request(
       1001,
       2,
       writing,
@@ -86,7 +86,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       },
       samuel,
     ),
-    ask(
+    request(
       1001,
       2,
       liveClass,
@@ -97,11 +97,11 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       samuel,
     ),
-    ask(1001, 2, question, 20, 'What does "to hang out" mean?', {
+    request(1001, 2, question, 20, 'What does "to hang out" mean?', {
       id: 7012,
       text: 'To spend free time with someone, without a plan: "We hung out at the park."',
     }),
-    ask(
+    request(
       1001,
       2,
       question,
@@ -115,7 +115,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       samuel,
     ),
-    ask(
+    request(
       1001,
       2,
       writing,
@@ -126,7 +126,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       laura,
     ),
-    ask(
+    request(
       1001,
       2,
       liveClass,
@@ -136,7 +136,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
         'Nobody got lost with you. "Go along" and "go past" are yours now; try "opposite" next.',
       ),
     ),
-    ask(
+    request(
       1001,
       1,
       'Level Test Feedback',
@@ -149,7 +149,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       },
       laura,
     ),
-    ask(
+    request(
       1001,
       1,
       writing,
@@ -163,7 +163,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       samuel,
     ),
-    ask(
+    request(
       1001,
       1,
       question,
@@ -174,7 +174,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       laura,
     ),
-    ask(
+    request(
       1001,
       1,
       liveClass,
@@ -185,7 +185,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       laura,
     ),
-    ask(
+    request(
       1001,
       1,
       question,
@@ -195,7 +195,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
         'In English we are our age: "I am 34." You can add "years old", but nobody misses it.',
       ),
     ),
-    ask(
+    request(
       1001,
       1,
       writing,
@@ -206,7 +206,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       samuel,
     ),
-    ask(
+    request(
       1001,
       1,
       'Mid-Level Test Feedback',
@@ -220,7 +220,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       samuel,
     ),
-    ask(
+    request(
       1001,
       1,
       liveClass,
@@ -230,7 +230,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
         'Half past, quarter to, nearly noon: you had them all. Say "thirteen" and "thirty" slowly.',
       ),
     ),
-    ask(
+    request(
       1001,
       1,
       question,
@@ -244,7 +244,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       laura,
     ),
-    ask(
+    request(
       1001,
       1,
       writing,
@@ -255,7 +255,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       samuel,
     ),
-    ask(
+    request(
       1001,
       1,
       liveClass,
@@ -263,7 +263,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       'Group Class: Nice to meet you',
       answer('You spoke first, and the others followed. That took courage: keep it!'),
     ),
-    ask(
+    request(
       1001,
       1,
       question,
@@ -274,7 +274,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       ),
       laura,
     ),
-    ask(
+    request(
       1001,
       1,
       writing,
@@ -287,11 +287,11 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
         },
       ),
     ),
-    ask(1003, 3, 'Live Class Feedback', 3, 'Travel talk', {
+    request(1003, 3, 'Live Class Feedback', 3, 'Travel talk', {
       id: 7003,
       text: 'You found your way through the whole airport. Next time, try longer answers.',
     }),
-    ask(1007, 3, 'Mid-Level Test Feedback', 200, 'Level 3', {
+    request(1007, 3, 'Mid-Level Test Feedback', 200, 'Level 3', {
       id: 7007,
       text: 'Clear and correct. Watch the ends of your words when you speak fast.',
       testScorePercentage: 100,
@@ -330,7 +330,7 @@ export const classCriteria = new Map([
 ]);
 
 /** Teachers' feedback on classes that students take while the school runs. */
-export const classNotes = [
+export const classFeedbackTexts = [
   'Thank you for a lively class! You asked questions and listened to the answers. Next time, use two new phrases from the slides.',
   'You spoke clearly and took your time. Watch the third form: "I have gone", not "I have went".',
   'Great ideas today! Link them with "because", "so" and "but", and your sentences will grow.',

@@ -8,20 +8,20 @@ import { ageRanges, countries, languages } from '../seed/places';
 import { studentWith } from '../seed/students';
 import { httpError, type Env } from '../service';
 import { hashPassword } from '../tokens';
-import type { World } from '../world';
-import { isNamed } from './sso';
+import type { Database } from '../database';
+import { hasUsernameOrEmail } from './sso';
 
 const CODE_VALIDITY_MS = 10 * 60 * 1000;
 const MAX_WRONG_CODES = 5;
-/** How long after the sign-up a new student can still choose the starting level. */
+/** The time after the sign-up in which a new student can still choose the starting level. */
 const LEVEL_CHOICE_MS = 60 * 60 * 1000;
 
-const isPhoneTaken = ({ students }: World, phone: string) =>
+const isPhoneTaken = ({ students }: Database, phone: string) =>
   students.some(({ phoneNumber }) => phoneNumber === phone);
-export const isEmailTaken = ({ students }: World, email: string, exceptBy?: number) =>
-  students.some((student) => student.id !== exceptBy && isNamed(student, email));
+export const isEmailTaken = ({ students }: Database, email: string, exceptBy?: number) =>
+  students.some((student) => student.id !== exceptBy && hasUsernameOrEmail(student, email));
 
-const texts = (record: Record<string, unknown>, ...names: string[]) =>
+const readTexts = (record: Record<string, unknown>, ...names: string[]) =>
   names.map((name) => {
     const value = record[name];
     if (typeof value !== 'string' || !value.trim()) throw httpError(400, `"${name}" is missing`);
@@ -31,16 +31,16 @@ const texts = (record: Record<string, unknown>, ...names: string[]) =>
 /** Adds the steps of the sign-up for free access: phone number, code, email, account and level. */
 export const addSignUp = (accounts: Hono<Env>) => {
   accounts.post('/v1/lfa/phone-verifications', async (c) => {
-    const [phoneNumber] = texts(await c.req.json(), 'phoneNumber', 'languageCode');
-    const { world, school } = c.var;
+    const [phoneNumber] = readTexts(await c.req.json(), 'phoneNumber', 'languageCode');
+    const { db, school } = c.var;
     if (!isValidPhoneNumber(phoneNumber)) {
       return c.json({ errorKey: 'lfa.phone.validation.badPhoneNumber' });
     }
-    if (isPhoneTaken(world, phoneNumber)) {
+    if (isPhoneTaken(db, phoneNumber)) {
       return c.json({ errorKey: 'lfa.phone.validation.dupAccountActive' });
     }
     const code = `${randomInt(1_000_000)}`.padStart(6, '0');
-    world.phoneCodes.set(phoneNumber, {
+    db.phoneCodes.set(phoneNumber, {
       code,
       sentAt: school.now(),
       misses: 0,
@@ -52,7 +52,7 @@ export const addSignUp = (accounts: Hono<Env>) => {
 
   accounts.get('/v1/lfa/phone-verifications', (c) => {
     const { phoneNumber = '', token } = c.req.query();
-    const sent = c.var.world.phoneCodes.get(phoneNumber);
+    const sent = c.var.db.phoneCodes.get(phoneNumber);
     const isOpen =
       sent && sent.misses < MAX_WRONG_CODES && c.var.school.now() - sent.sentAt < CODE_VALIDITY_MS;
     const result = !!isOpen && sent.code === token;
@@ -65,21 +65,22 @@ export const addSignUp = (accounts: Hono<Env>) => {
     const email = c.req.query('email') ?? '';
     if (!REGEXP.EMAIL.test(email)) return c.json({ errorKey: 'lfa.email.validation.badEmail' });
     return c.json(
-      isEmailTaken(c.var.world, email) ? { errorKey: 'lfa.email.validation.dupAccountActive' } : {},
+      isEmailTaken(c.var.db, email) ? { errorKey: 'lfa.email.validation.dupAccountActive' } : {},
     );
   });
 
   accounts.post('/v1/lfa/activations', async (c) => {
-    const { world, school } = c.var;
-    const [firstName, lastName, country, fromAge, nativeLang, phoneNumber, email, password] = texts(
-      await c.req.json(),
-      ...['firstName', 'lastName', 'countryIsoCode', 'fromAge', 'nativeLang'],
-      ...['phoneNumber', 'email', 'accountPassword', 'lfaProductId'],
-    );
-    if (!world.phoneCodes.get(phoneNumber)?.isConfirmed) {
+    const { db, school } = c.var;
+    const [firstName, lastName, country, fromAge, nativeLang, phoneNumber, email, password] =
+      readTexts(
+        await c.req.json(),
+        ...['firstName', 'lastName', 'countryIsoCode', 'fromAge', 'nativeLang'],
+        ...['phoneNumber', 'email', 'accountPassword', 'lfaProductId'],
+      );
+    if (!db.phoneCodes.get(phoneNumber)?.isConfirmed) {
       throw httpError(403, 'The phone number is not confirmed');
     }
-    if (isPhoneTaken(world, phoneNumber) || isEmailTaken(world, email)) {
+    if (isPhoneTaken(db, phoneNumber) || isEmailTaken(db, email)) {
       throw httpError(409, 'There is such an account');
     }
     const age = ageRanges.find((range) => `${range.fromAge}` === fromAge);
@@ -91,14 +92,14 @@ export const addSignUp = (accounts: Hono<Env>) => {
     if (!isValid || !age) throw httpError(400, 'That is no account');
 
     const now = new Date(school.now());
-    const id = Math.max(2000, ...world.students.map((student) => student.id)) + 1;
+    const id = Math.max(2000, ...db.students.map((student) => student.id)) + 1;
     const student = studentWith(hashPassword(password))(id, email, firstName, {
       firstName,
       lastName,
       email,
       phoneNumber,
       countryCode: country,
-      // The sign-up asks only for an age range, so this is the youngest age in it.
+      // Uses the youngest age in the range, because the sign-up doesn't ask for the date of birth.
       dob: `${now.getUTCFullYear() - age.fromAge}-01-01`,
       preferredLang: Object.hasOwn(languages, nativeLang) ? nativeLang : 'en',
       levelNum: 1,
@@ -109,18 +110,18 @@ export const addSignUp = (accounts: Hono<Env>) => {
       hasSeenCopilotOnboarding: false,
       activationDate: wallTime(now),
     });
-    world.students.push(student);
-    world.signUpTimes.set(student.contactId, now.getTime());
-    world.phoneCodes.delete(phoneNumber);
+    db.students.push(student);
+    db.signUpTimes.set(student.contactId, now.getTime());
+    db.phoneCodes.delete(phoneNumber);
     return c.json(student.contactId);
   });
 
-  /** Works only for new accounts, because the app has no access token yet. */
+  /** Only changes new accounts, because anybody can send this request: the app has no access token yet. */
   accounts.put('/v1/persons/levels', async (c) => {
     const { contactId, levelNum } = await c.req.json();
-    const { world, school } = c.var;
-    const signedUpAt = world.signUpTimes.get(contactId);
-    const student = world.students.find((one) => one.contactId === contactId);
+    const { db, school } = c.var;
+    const signedUpAt = db.signUpTimes.get(contactId);
+    const student = db.students.find((one) => one.contactId === contactId);
     if (!student || !signedUpAt || school.now() - signedUpAt > LEVEL_CHOICE_MS) {
       throw httpError(403, 'That is no new account');
     }

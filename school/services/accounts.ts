@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { addressOf, httpError, type Env } from '../service';
+import { httpError, urlOf, type Env } from '../service';
 import { addSignUp } from './accounts-sign-up';
 import { searchAds } from './ads';
 
@@ -10,16 +10,16 @@ import { searchAds } from './ads';
 export const accounts = new Hono<Env>();
 
 accounts.use(async (c, next) => {
-  const proof = c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '';
-  // One provider issues these tokens for both environments, so all of them are stored in `prod`.
-  if (!c.get('school').world.prod.device.attestations.has(proof)) {
+  const attestationToken = c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '';
+  // One provider issues the attestation tokens for both environments, so all of them are stored in `prod`.
+  if (!c.get('school').db.prod.device.attestations.has(attestationToken)) {
     throw httpError(401, 'Only the app may ask this');
   }
   await next();
 });
 
 accounts.get('/v1/apple-search-ads/configuration', (c) =>
-  c.json({ ...searchAds.account, host: new URL(addressOf(c, 'ads')).host }),
+  c.json({ ...searchAds.account, host: new URL(urlOf(c, 'ads')).host }),
 );
 
 addSignUp(accounts);

@@ -1,11 +1,11 @@
 import { sendMedia } from '../files';
 import { activityLessons } from '../seed/lessons';
 import type { ContentRecord } from '../seed/lessons/record';
-import { addressOf, httpError, service, type Ctx } from '../service';
+import { httpError, service, urlOf, type Ctx } from '../service';
 
 /** Adds the video host's address to a video's URL, because it depends on the school's port. */
 export const withVideo = (c: Ctx, record: ContentRecord): ContentRecord =>
-  typeof record.url === 'string' ? { ...record, url: addressOf(c, 'videos') + record.url } : record;
+  typeof record.url === 'string' ? { ...record, url: urlOf(c, 'videos') + record.url } : record;
 
 /** Generated lessons and their media. The real ones are on another domain, which must get no token. */
 export const activities = service('none');

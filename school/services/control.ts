@@ -1,14 +1,15 @@
-import { httpError, refuseWebPages, service } from '../service';
-import type { PlannedAnswer } from '../school';
+import { httpError, rejectWebPages, service } from '../service';
+import type { PlannedResponse } from '../school';
 
 /** Lets developers control the running school from a terminal. */
 export const control = service('none');
-control.use(refuseWebPages);
+control.use(rejectWebPages);
 
 control.post('/plan', async (c) => {
-  const answer: Partial<PlannedAnswer> = await c.req.json();
-  if (!answer.service || !answer.path) throw httpError(400, 'A plan needs "service" and "path"');
-  c.get('school').plan({ ...answer, service: answer.service, path: answer.path });
+  const response: Partial<PlannedResponse> = await c.req.json();
+  if (!response.service || !response.path)
+    throw httpError(400, 'A plan needs "service" and "path"');
+  c.get('school').plan({ ...response, service: response.service, path: response.path });
   return c.json({ planned: c.get('school').planned });
 });
 
@@ -23,7 +24,7 @@ control.post('/clock', async (c) => {
 /** Sends a push notification to all open pages of the app. */
 control.post('/push', async (c) => {
   const push = await c.req.json();
-  const { pushListeners } = c.get('world').device;
+  const { pushListeners } = c.get('db').device;
   pushListeners.forEach((listener) => listener(push));
   return c.json({ pages: pushListeners.size });
 });
@@ -31,10 +32,10 @@ control.post('/push', async (c) => {
 const SECRETS = /password|token/i;
 
 /** The last 100 requests, newest last, without passwords and tokens. */
-control.get('/arrivals', (c) =>
+control.get('/requests', (c) =>
   c.body(
     JSON.stringify(
-      c.get('school').arrivals.slice(-100),
+      c.get('school').requests.slice(-100),
       (key, value) => {
         if (SECRETS.test(key)) return '…';
         return key === 'authorization' ? value?.replace(/\S+$/, '…') : value;

@@ -2,19 +2,19 @@ import type { Hono } from 'hono';
 import { industryTags } from '../seed/industry-tags';
 import { practiceItems, type PracticeItem } from '../seed/practice';
 import { project } from '../seed/lessons/record';
-import { addressOf, httpError, studentOf, type Ctx, type Env } from '../service';
+import { httpError, studentOf, urlOf, type Ctx, type Env } from '../service';
 
-const pictureOf = (c: Ctx, { picture, image }: PracticeItem) =>
+const imageUrlOf = (c: Ctx, { picture, image }: PracticeItem) =>
   image
-    ? `${addressOf(c, 'activities')}/content_generator_v2/${project}/${image}`
-    : `${addressOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`;
+    ? `${urlOf(c, 'activities')}/content_generator_v2/${project}/${image}`
+    : `${urlOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`;
 
 /** Adds the course service's routes for practice. */
 export const addPractice = (courses: Hono<Env>) => {
   /** Ignores `sortBy`, because the seed's order is right for both of its values. */
   courses.get('/v1/courses/immersions', (c) => {
     const student = studentOf(c, c.req.query('contactId'));
-    const { practice } = c.get('world');
+    const { practice } = c.get('db');
     const namesIn = (field: string) => (c.req.query(field) || undefined)?.split(',');
     const [page, size] = [Number(c.req.query('pageIndex')), Number(c.req.query('pageSize'))];
     if (!(page > 0 && size > 0)) throw httpError(400, 'Which page?');
@@ -37,7 +37,7 @@ export const addPractice = (courses: Hono<Env>) => {
       .filter((item) => !tags || tags.includes(item.industry ?? ''))
       .map((item) => ({
         ...item,
-        img: pictureOf(c, item),
+        img: imageUrlOf(c, item),
         status: statusOf(item),
       }))
       .filter(
@@ -50,7 +50,7 @@ export const addPractice = (courses: Hono<Env>) => {
 
   courses.get('/v1/person-tags', (c) => {
     const { id } = studentOf(c, c.req.query('contactId'));
-    const chosen = c.get('world').industries.get(id) ?? [];
+    const chosen = c.get('db').industries.get(id) ?? [];
     return c.json(industryTags.filter(({ name }) => chosen.includes(name)));
   });
 
@@ -60,7 +60,7 @@ export const addPractice = (courses: Hono<Env>) => {
     const { id } = studentOf(c, contactId);
     const isKnown = (name: unknown) => industryTags.some((tag) => tag.name === name);
     if (!Array.isArray(tagNames) || !tagNames.every(isKnown)) throw httpError(400, 'No such tag');
-    c.get('world').industries.set(id, tagNames);
+    c.get('db').industries.set(id, tagNames);
     return c.json({});
   });
 };

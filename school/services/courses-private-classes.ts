@@ -1,13 +1,13 @@
 import type { Hono } from 'hono';
 import { trackCategories, trackLessons, tracks, type ClassFeedback } from '../seed/private-classes';
-import { addressOf, httpError, staffOnly, studentOf, type Ctx, type Env } from '../service';
-import type { Student } from '../world';
+import { httpError, requireStaff, studentOf, urlOf, type Ctx, type Env } from '../service';
+import type { Student } from '../database';
 
 type Track = (typeof tracks)[number];
 
 const feedbacksOn = (c: Ctx, student: Student, lessonId: number) =>
   c
-    .get('world')
+    .get('db')
     .privateClasses.feedbacks.filter((f) => f.studentId === student.id && f.lessonId === lessonId);
 
 const lessonsOf = (track: string) => trackLessons.filter((lesson) => lesson.track === track);
@@ -20,7 +20,7 @@ const trackFor = (c: Ctx, student: Student, { lessons, ...track }: Track) => ({
 });
 
 const feedbackFor = (c: Ctx, feedback: ClassFeedback) => {
-  const teacher = c.get('world').students.find(({ id }) => id === feedback.teacherId);
+  const teacher = c.get('db').students.find(({ id }) => id === feedback.teacherId);
   return {
     ...feedback,
     lessonName: trackLessons.find(({ id }) => id === feedback.lessonId)?.name,
@@ -43,7 +43,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
 
   courses.get('/v1/liveclasslesson-tracks/select', (c) => {
     const student = studentOf(c, c.req.query('contactId'));
-    const selected = c.get('world').privateClasses.selectedTracks.get(student.id);
+    const selected = c.get('db').privateClasses.selectedTracks.get(student.id);
     const track = tracks.find(({ uuid }) => uuid === selected);
     if (!track) throw httpError(404, 'No track is chosen');
     return c.json(trackFor(c, student, track));
@@ -54,7 +54,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
     const student = studentOf(c, contactId);
     const track = tracks.find(({ uuid }) => uuid === lessonTrackUuid);
     if (!track?.active || track.comingSoon) throw httpError(404, 'No such track');
-    c.get('world').privateClasses.selectedTracks.set(student.id, track.uuid);
+    c.get('db').privateClasses.selectedTracks.set(student.id, track.uuid);
     return c.json({});
   });
 
@@ -63,7 +63,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
     const student = studentOf(c, c.req.query('contactId'));
     const track =
       c.req.query('lessonTrackUuid') ??
-      c.get('world').privateClasses.selectedTracks.get(student.id) ??
+      c.get('db').privateClasses.selectedTracks.get(student.id) ??
       '';
     const openTopic =
       c.req.query('showFreeFormLesson') === 'true' ? trackLessons.filter(({ id }) => !id) : [];
@@ -80,7 +80,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
           repeatingLesson: feedbacks.length > 1,
           feedbackComplete: !!written,
           feedbackResponseUuid: written?.uuid,
-          lessonMaterialUrl: `${addressOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`,
+          lessonMaterialUrl: `${urlOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`,
         };
       }),
     );
@@ -90,7 +90,7 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
     const student = studentOf(c, c.req.query('contactId'));
     const [size, page] = [Number(c.req.query('pageSize')), Number(c.req.query('pageIndex'))];
     const written = c
-      .get('world')
+      .get('db')
       .privateClasses.feedbacks.filter((f) => f.studentId === student.id && f.teacherFeedback)
       .reverse()
       .map((feedback) => feedbackFor(c, feedback));
@@ -99,18 +99,18 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
 
   courses.get('/v1/liveclassfeedbacks/uuid/:uuid', (c) => {
     const uuid = c.req.param('uuid');
-    const feedback = c.get('world').privateClasses.feedbacks.find((f) => f.uuid === uuid);
+    const feedback = c.get('db').privateClasses.feedbacks.find((f) => f.uuid === uuid);
     if (!feedback) throw httpError(404, 'No such feedback');
     studentOf(c, feedback.studentId);
     return c.json(feedbackFor(c, feedback));
   });
 
   courses.get('/v1/liveclassfeedbacks/pending', (c) => {
-    staffOnly(c);
+    requireStaff(c);
     const teacher = studentOf(c, c.req.query('sfdcFacultyId'));
     return c.json(
       c
-        .get('world')
+        .get('db')
         .privateClasses.feedbacks.filter((f) => f.teacherId === teacher.id && !f.teacherFeedback)
         .map((feedback) => feedbackFor(c, feedback)),
     );
@@ -118,9 +118,9 @@ export const addPrivateClasses = (courses: Hono<Env>) => {
 
   /** Saves a teacher's feedback on a private class. */
   courses.post('/v1/liveclassfeedbacks', async (c) => {
-    staffOnly(c);
+    requireStaff(c);
     const { uuid, teacherFeedback } = await c.req.json();
-    const feedback = c.get('world').privateClasses.feedbacks.find((f) => f.uuid === uuid);
+    const feedback = c.get('db').privateClasses.feedbacks.find((f) => f.uuid === uuid);
     if (!feedback) throw httpError(404, 'No such feedback');
     if (!teacherFeedback) throw httpError(400, 'The feedback is empty');
     feedback.teacherFeedback = `${teacherFeedback}`;

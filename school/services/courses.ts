@@ -1,10 +1,10 @@
 import { languagesFor } from '../language/languages';
 import { currentLessons } from '../progress';
 import { levels, type Lesson } from '../seed/courses';
-import { contentFor, scenes } from '../seed/lessons';
+import { contentFor, lessonCards } from '../seed/lessons';
 import { referralBonusIn } from '../seed/places';
-import { addressOf, httpError, service, studentOf, type Ctx } from '../service';
-import type { Student } from '../world';
+import { httpError, service, studentOf, urlOf, type Ctx } from '../service';
+import type { Student } from '../database';
 import { addPractice } from './courses-practice';
 import { addCoaches } from './courses-coaches';
 import { addPrivateClasses } from './courses-private-classes';
@@ -34,17 +34,17 @@ const lessonFor = (
   lesson: Lesson,
   titleParts: (string | undefined)[],
 ) => {
-  const mediaData = c.get('world').contents.get(lesson.id) ?? contentFor(lesson);
-  const { picture = lesson.picture, description = lesson.description } = scenes[mediaData] ?? {};
+  const mediaData = c.get('db').lessonOverrides.get(lesson.id) ?? contentFor(lesson);
+  const { image = lesson.image, description = lesson.description } = lessonCards[mediaData] ?? {};
   return {
     id: lesson.id,
     title: titleParts.filter(Boolean).join(' | '),
     description,
-    img: `${addressOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`,
+    img: `${urlOf(c, 'lessons')}/commons/resources/images/${image}.jpg`,
     type: lesson.type,
     status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',
     mediaData,
-    url: `${addressOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
+    url: `${urlOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
   };
 };
 
@@ -53,7 +53,7 @@ courses.get('/v1/level-tests', (c) => {
   const student = studentOf(c, c.req.query('contactId'));
   return c.json(
     c
-      .get('world')
+      .get('db')
       .levelTests.filter(({ personId }) => personId === student.id)
       // A repeated test replaces the earlier result in place, so the stored order isn't by date.
       .sort((a, b) => b.lastUpdatedDate.localeCompare(a.lastUpdatedDate))

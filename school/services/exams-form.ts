@@ -3,8 +3,8 @@ import type { Choice } from '../pages/choice-practice';
 import { examForm, examFrame, examResult } from '../pages/exam-page';
 import { messagesIn } from '../messages';
 import { httpError, type Ctx, type Env } from '../service';
-import { readToken } from '../tokens';
-import type { Student } from '../world';
+import { verifyToken } from '../tokens';
+import type { Student } from '../database';
 
 export const textsFor = (c: Ctx) => {
   const texts = messagesIn(c.req.query('lang') ?? 'en');
@@ -16,8 +16,8 @@ export const textsFor = (c: Ctx) => {
 };
 
 const studentIn = (c: Ctx) => {
-  const claims = readToken(c.req.query('token') ?? '', c.get('school').now());
-  const student = c.get('world').students.find(({ id }) => id === claims?.PERSON_ID);
+  const claims = verifyToken(c.req.query('token') ?? '', c.get('school').now());
+  const student = c.get('db').students.find(({ id }) => id === claims?.PERSON_ID);
   if (!student) throw httpError(401, 'Sign in first');
   return student;
 };

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { examFrame, examResult } from '../pages/exam-page';
-import { placedLevel } from '../progress';
+import { startingLevel } from '../progress';
 import { examQuestions } from '../seed/exam-questions';
 import type { Ctx, Env } from '../service';
-import type { Student } from '../world';
+import type { Student } from '../database';
 import { addExam, textsFor } from './exams-form';
 import { addLevelExams } from './exams-levels';
 
@@ -19,7 +19,7 @@ const placementResult = (c: Ctx, { levelNum }: Student) => {
     medal: `${levelNum}`,
     heading: t('placement.result', { level: levelNum }),
     text: t('placement.resultText'),
-    ways: [{ text: t('continue'), href: '/placementQuiz' }],
+    links: [{ text: t('continue'), href: '/placementQuiz' }],
   });
 };
 
@@ -28,7 +28,7 @@ addExam(exams, '/placement-quiz', {
   questions: () => examQuestions.slice(0, PLACEMENT_LEVELS).flatMap((level) => level.slice(0, 2)),
   result: (c, student) => (student.vtPlacementTestTaken ? placementResult(c, student) : undefined),
   take: (c, student, gradedAnswers) => {
-    student.levelNum = placedLevel(gradedAnswers);
+    student.levelNum = startingLevel(gradedAnswers);
     student.vtPlacementTestTaken = true;
     return placementResult(c, student);
   },

@@ -15,7 +15,7 @@ export const gamification = service('bearer').basePath('/v1');
 
 const gameOf = (c: Ctx) => {
   const student = studentOf(c, c.req.query('contactId'));
-  return { student, game: c.get('world').games.students.get(student.id) };
+  return { student, game: c.get('db').games.students.get(student.id) };
 };
 
 const leagueOf = (id: number) => {
@@ -30,27 +30,26 @@ gamification.get('/game-profiles', (c) => {
   return c.json({ ...leagueOf(leagueId), totalPoints, lastLeaderBoardResult });
 });
 
-const readPicture = (picture: string) =>
-  readFile(join(__dirname, '../media/people', picture), 'base64');
+const readImage = (file: string) => readFile(join(__dirname, '../media/people', file), 'base64');
 
 gamification.get('/leader-boards', async (c) => {
   const { student, game } = gameOf(c);
   if (game?.weekPoints === undefined) throw httpError(404, 'On no leader board this week');
-  const { picture } = student;
+  const { profileImage } = student;
   const own = {
     id: `${student.id}`,
     name: `${student.firstName} ${student.lastName}`,
     image:
-      picture && 'base64' in picture
-        ? picture.base64
-        : await readPicture(picture?.file ?? '../../../src/assets/avatar.jpg'),
+      profileImage && 'base64' in profileImage
+        ? profileImage.base64
+        : await readImage(profileImage?.file ?? '../../../src/assets/avatar.jpg'),
     totalPoints: game.weekPoints,
     contactId: student.contactId,
   };
   const others = await Promise.all(
-    c.get('world').games.rivals.map(async ({ picture: file, ...rival }) => ({
+    c.get('db').games.rivals.map(async ({ imageFile: file, ...rival }) => ({
       ...rival,
-      image: await readPicture(file),
+      image: await readImage(file),
     })),
   );
   return c.json({

@@ -7,12 +7,12 @@ import { grammarPage } from '../pages/grammar-page';
 import { htmlPage, pageStyle } from '../pages/page';
 import { grammarTopics } from '../seed/grammar';
 import { testGuidePage, testGuides } from '../pages/test-guide-page';
-import { addressOf, httpError, service, type Ctx } from '../service';
-import { readToken } from '../tokens';
+import { httpError, service, urlOf, type Ctx } from '../service';
+import { verifyToken } from '../tokens';
 
 export const learn = service('bearer', ['*']);
 
-/** The certificate page that students share. `src` is the picture's URL in Base64. */
+/** The certificate page that students share. `src` is the image's URL in Base64. */
 learn.get('/certificate.html', (c) => {
   // The app doesn't escape the Base64 text, so its plus signs arrive as spaces.
   const source = (c.req.query('src') ?? '').replaceAll(' ', '+');
@@ -46,8 +46,8 @@ learn.get('/certificate.html', (c) => {
 
 /** A certificate to print or to save. The URL contains the student's access token. */
 learn.get('/progress/certificate/:level', (c) => {
-  const claims = readToken(c.req.query('vt_sso_token') ?? '', c.get('school').now());
-  const student = c.get('world').students.find(({ id }) => id === claims?.PERSON_ID);
+  const claims = verifyToken(c.req.query('vt_sso_token') ?? '', c.get('school').now());
+  const student = c.get('db').students.find(({ id }) => id === claims?.PERSON_ID);
   if (!student) throw httpError(401, 'Sign in first');
   const level = c.req.param('level');
   if (!Object.hasOwn(student.certificates, level))
@@ -107,8 +107,8 @@ learn.get('/signup/:language', (c) => {
     invitationPage({
       language,
       heading: texts['signupPage.title'],
-      line: texts['signupPage.text'],
-      picture: `${addressOf(c, 'lessons')}/commons/resources/images/hello.jpg`,
+      text: texts['signupPage.text'],
+      image: `${urlOf(c, 'lessons')}/commons/resources/images/hello.jpg`,
       link: texts['mobile.help.talkToTeam'],
       href: 'tel:+15550100199',
     }),
@@ -150,8 +150,8 @@ learn.get('/guide/en_US/:chapter/:page', (c) => {
 
 /** Identifies the student by the link's `guest` parameter, because this page has no sign-in. */
 const guestOf = (c: Ctx) => {
-  const id = c.get('world').coaching.guests.get(c.req.query('guest') ?? '');
-  const student = c.get('world').students.find((one) => one.id === id);
+  const id = c.get('db').coaching.guests.get(c.req.query('guest') ?? '');
+  const student = c.get('db').students.find((one) => one.id === id);
   if (student?.companyUuid !== c.req.param('company')) throw httpError(404, 'This link is too old');
   return student!;
 };
@@ -159,15 +159,15 @@ const guestOf = (c: Ctx) => {
 learn.get('/coaches/:company', (c) => {
   const { id, firstName, lastName } = guestOf(c);
   const name = encodeURIComponent(`${firstName} ${lastName}`);
-  const meeting = `${addressOf(c, 'meetings')}/j/83${id}?uname=${name}&pwd=coach`;
-  const booked = c.get('world').coaching.sessions.get(id);
+  const meeting = `${urlOf(c, 'meetings')}/j/83${id}?uname=${name}&pwd=coach`;
+  const booked = c.get('db').coaching.sessions.get(id);
   return c.html(bookingPage(c.get('school').now(), booked, meeting));
 });
 
 /** Books a session in place of the student's earlier one. */
 learn.post('/coaches/:company', async (c) => {
   const { id } = guestOf(c);
-  const { sessions } = c.get('world').coaching;
+  const { sessions } = c.get('db').coaching;
   const { time } = await c.req.parseBody();
   if (!isOffered(Number(time), c.get('school').now())) throw httpError(409, 'That time is gone');
   sessions.set(id, Number(time));

@@ -3,7 +3,7 @@ import { raw } from 'hono/html';
 import { invitationPage } from '../pages/invitation';
 import { messagesIn } from '../messages';
 import { referralBonusIn } from '../seed/places';
-import { addressOf, httpError, service } from '../service';
+import { httpError, service, urlOf } from '../service';
 
 /** Lesson media and other static files: `media/lessons`, under the same paths. */
 export const lessons = service('bearer', ['*']);
@@ -21,20 +21,18 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   const texts = messagesIn(language);
   const isStudent = ({ contactId }: { contactId: string }) =>
     contactId === c.req.query('partner_user_id');
-  const { amount, currency } = referralBonusIn(
-    c.get('world').students.find(isStudent)?.countryCode,
-  );
-  // The same format as in the app's text above this page.
+  const { amount, currency } = referralBonusIn(c.get('db').students.find(isStudent)?.countryCode);
+  // The amount has the same format as in the app's text above this page.
   const bonus = `${amount.toLocaleString(language, { minimumFractionDigits: 2 })} ${currency}`;
-  const friendsPage = `${addressOf(c, 'learn')}/signup/${encodeURIComponent(language)}`;
+  const friendsPage = `${urlOf(c, 'learn')}/signup/${encodeURIComponent(language)}`;
   return c.html(
     invitationPage({
       language,
       heading: texts['referralPage.title'].replace('${name}', read('firstName')),
-      line: raw(texts['referralPage.text'].replace('${amount}', bonus)),
+      text: raw(texts['referralPage.text'].replace('${amount}', bonus)),
       link: texts['referralPage.send'],
       href: `mailto:?subject=Talkvane&body=${encodeURIComponent(`${friendsPage}\n\n${read('firstName')} ${read('lastName')}`)}`,
-      picture: '/commons/resources/images/friends.jpg',
+      image: '/commons/resources/images/friends.jpg',
     }),
   );
 });

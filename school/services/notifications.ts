@@ -1,5 +1,5 @@
 import { httpError, service, studentOf } from '../service';
-import { shown } from './webapp-notifications';
+import { withoutPersonId } from './webapp-notifications';
 
 export const notifications = service('bearer');
 
@@ -10,13 +10,13 @@ notifications.post('/notifications/push/devices', async (c) => {
   if (!token || !['IOS', 'ANDROID', 'UNDEFINED'].includes(deviceType)) {
     throw httpError(400, 'That is no device');
   }
-  c.get('world').pushDevices.set(token, personId);
+  c.get('db').pushDevices.set(token, personId);
   return c.json({ registered: true });
 });
 
 notifications.get('/notifications/:id', (c) => {
-  const found = c.get('world').notifications.find((one) => `${one.id}` === c.req.param('id'));
+  const found = c.get('db').notifications.find((one) => `${one.id}` === c.req.param('id'));
   if (!found) throw httpError(404, 'No such notification');
   studentOf(c, found.personId);
-  return c.json(shown(found));
+  return c.json(withoutPersonId(found));
 });

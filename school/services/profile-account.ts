@@ -17,9 +17,9 @@ const readProfile = (c: Ctx, form: Record<string, unknown>, id: number) => {
   const isWhole = texts.every((text) => typeof text === 'string' && text.trim());
   const isKnown = ['M', 'F'].includes(`${gender}`) && Object.hasOwn(languages, `${preferredLang}`);
   if (!isWhole || !isKnown || email !== emailVerify || !REGEXP.EMAIL.test(`${email}`)) return;
-  const { students } = c.get('world');
-  const isTaken = isEmailTaken(c.get('world'), `${email}`, id);
-  // The app shows staff tools to everyone with such an address, so students can't change theirs to one.
+  const { students } = c.get('db');
+  const isTaken = isEmailTaken(c.get('db'), `${email}`, id);
+  // Students can't change their email to a staff address, because the app would show them staff tools.
   const wasStaff = students.find((one) => one.id === id)?.email.endsWith(STAFF_DOMAIN);
   if (isTaken || (`${email}`.endsWith(STAFF_DOMAIN) && !wasStaff)) return;
   return { firstName, lastName, email, gender, preferredLang, dob };

@@ -11,7 +11,7 @@ import {
   type ScoredActivity,
 } from '../seed/game';
 import { gameRules } from '../seed/game-rules';
-import { addressOf, httpError, service, type Ctx } from '../service';
+import { httpError, service, urlOf, type Ctx } from '../service';
 
 /** The pages with the game's rules, which need no token. Each language has its own folder. */
 export const rules = service('none');
@@ -74,7 +74,7 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
           text-align: center;
           text-wrap: balance;
         }
-        /* The leagues' pictures hang on a line like luggage tags. */
+        /* The leagues' images hang on a line like luggage tags. */
         .welcome ul {
           box-sizing: border-box;
           width: 100%;
@@ -160,14 +160,11 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
     language,
   );
 
-const pictures = (c: Ctx, kind: string, all: { uuid: string; name: string }[]) =>
+const images = (c: Ctx, kind: string, all: { uuid: string; name: string }[]) =>
   all.map(
     ({ uuid, name }) =>
       html`<li>
-        <img
-          src="${addressOf(c, 'lessons')}/gamification/${kind}/highres/${uuid}.png"
-          alt=""
-        />${name}
+        <img src="${urlOf(c, 'lessons')}/gamification/${kind}/highres/${uuid}.png" alt="" />${name}
       </li>`,
   );
 
@@ -179,7 +176,7 @@ rules.get('/:language/intro.html', (c) => {
       title,
       html`<div class="welcome">
         <ul>
-          ${pictures(c, 'leagues', leagues)}
+          ${images(c, 'leagues', leagues)}
         </ul>
         <h1>${title}</h1>
         <p>${welcome}</p>
@@ -212,12 +209,12 @@ rules.get('/:language/index.html', (c) => {
         <h2 id="leagues">${texts.leagues.title}</h2>
         ${paragraphs(texts.leagues.text)}
         <ul>
-          ${pictures(c, 'leagues', leagues)}
+          ${images(c, 'leagues', leagues)}
         </ul>
         <h2 id="badges">${texts.badges.title}</h2>
         ${paragraphs(texts.badges.text)}
         <ul>
-          ${pictures(c, 'badges', [...weeklyBadges, ...otherBadges])}
+          ${images(c, 'badges', [...weeklyBadges, ...otherBadges])}
         </ul>`,
     ),
   );

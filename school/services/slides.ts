@@ -7,9 +7,9 @@ import { httpError, service } from '../service';
 /** The content service of the older slide lessons. */
 export const slides = service('bearer').basePath('/lp2-content-services-webapp');
 
-type Place = { lesson: string; unit: string; level: string };
+type LessonPosition = { lesson: string; unit: string; level: string };
 
-const parseLessonId = (id: string): Partial<Place> => {
+const parseLessonId = (id: string): Partial<LessonPosition> => {
   try {
     return Object(JSON.parse(Buffer.from(id, 'base64').toString()));
   } catch {
@@ -19,8 +19,9 @@ const parseLessonId = (id: string): Partial<Place> => {
 
 slides.get('/lesson/slides/:id', (c) => {
   const { lesson, unit, level } = parseLessonId(c.req.param('id'));
-  const place = levels[Number(level) - 1]?.units[Number(unit) - 1]?.lessons[Number(lesson) - 1];
-  if (!place) throw httpError(404, 'There is no such lesson');
+  const courseLesson =
+    levels[Number(level) - 1]?.units[Number(unit) - 1]?.lessons[Number(lesson) - 1];
+  if (!courseLesson) throw httpError(404, 'There is no such lesson');
   return c.json(slideLessonFor({ lesson: `${lesson}` }));
 });
 

@@ -9,6 +9,6 @@ surveys.post('/v3/collectors/:collector/responses', async (c) => {
   if (!Array.isArray(questions) || !questions.length || !custom_variables) {
     throw httpError(400, 'A response needs "pages" with answers, and "custom_variables"');
   }
-  c.get('world').appOpinions.push({ pages, custom_variables });
-  return c.json({ id: `${c.get('world').appOpinions.length}` }, 201);
+  c.get('db').surveyResponses.push({ pages, custom_variables });
+  return c.json({ id: `${c.get('db').surveyResponses.length}` }, 201);
 });

@@ -7,8 +7,8 @@ export const testprep = service('none');
 
 testprep.get('/sso', (c) => {
   const now = c.get('school').now();
-  const guest = testPrepTokens.read(c.req.query('token') ?? '', now);
-  const student = c.get('world').students.find(({ contactId }) => contactId === guest?.userID);
+  const guest = testPrepTokens.verify(c.req.query('token') ?? '', now);
+  const student = c.get('db').students.find(({ contactId }) => contactId === guest?.userID);
   if (!student) throw httpError(401, 'This link has expired');
   return c.html(testPracticePage(student.firstName));
 });

@@ -1,11 +1,11 @@
 import { messagesIn } from '../messages';
 import { sendMedia } from '../files';
 import { define, similarWords } from '../language/dictionary';
-import { addressOf, httpError, service, studentOf } from '../service';
+import { httpError, service, studentOf, urlOf } from '../service';
 import { testPrepTokens } from '../tokens';
 import { isLanguage, translate } from '../language/translation';
 import { checkWriting } from '../language/writing-check';
-import { speak } from '../tutor/voice';
+import { textToSpeech } from '../tutor/voice';
 
 export const tools = service('bearer', ['/v1/nls', '/v1/sounds']);
 
@@ -15,7 +15,7 @@ tools.get('/v1/nls/:language/messages', (c) => {
   return c.json(JSON.parse(texts.replaceAll('localhost:4700', `localhost:${portOf(c.req.url)}`)));
 });
 
-const portOf = (address: string) => new URL(address).port || '4700';
+const portOf = (url: string) => new URL(url).port || '4700';
 
 tools.get('/v1/tools/translate/:text/', (c) => {
   const { fromLang, lang } = c.req.query();
@@ -26,7 +26,7 @@ tools.get('/v1/tools/translate/:text/', (c) => {
 tools.post('/v1/text-to-speech', async (c) => {
   const { text, contactId } = await c.req.json();
   studentOf(c, contactId);
-  const voice = typeof text === 'string' ? speak(text) : undefined;
+  const voice = typeof text === 'string' ? textToSpeech(text) : undefined;
   if (!voice?.length) throw httpError(400, 'There is nothing to say');
   return c.text(voice.toString('base64'));
 });
@@ -38,7 +38,7 @@ tools.get('/v1/tools/writing', (c) => {
 });
 
 tools.get('/v1/dictionary/definitions', (c) => {
-  const results = define(c.req.query('word') ?? '', `${addressOf(c, 'tools')}/v1/sounds`);
+  const results = define(c.req.query('word') ?? '', `${urlOf(c, 'tools')}/v1/sounds`);
   if (!results.length) throw httpError(404, 'No entry was found');
   return c.json({ results });
 });
@@ -51,10 +51,10 @@ tools.get('/v1/sounds/:file', (c) => sendMedia(c, `dictionary/${c.req.param('fil
 
 const TEST_PREP_DAYS = 8;
 
-/** Creates a sign-in link for the test preparation. It is valid a little longer than the app keeps it. */
+/** Creates a sign-in link for the test preparation. The app stores it for 7 days, so it is valid for 8. */
 tools.get('/v1/edusynch/sso', (c) => {
   const { contactId } = studentOf(c, c.req.query('contactId'));
   const exp = Math.floor(c.get('school').now() / 1000) + TEST_PREP_DAYS * 24 * 60 * 60;
   const token = testPrepTokens.make({ userID: contactId, exp });
-  return c.json({ sso_url: `${addressOf(c, 'testprep')}/sso?token=${token}` });
+  return c.json({ sso_url: `${urlOf(c, 'testprep')}/sso?token=${token}` });
 });

@@ -2,11 +2,11 @@ import type { Hono } from 'hono';
 import { dialogPage } from '../pages/dialog-page';
 import { sendMedia } from '../files';
 import { videoItems } from '../seed/practice/videos';
-import { addressOf, httpError, type Ctx, type Env } from '../service';
+import { httpError, urlOf, type Ctx, type Env } from '../service';
 
 /** Identifies the student by the token that the school issues for video lessons. */
 const guestOf = (c: Ctx) => {
-  const guest = c.get('world').videoTokens.get(c.req.query('token') ?? '');
+  const guest = c.get('db').videoTokens.get(c.req.query('token') ?? '');
   if (!guest) throw httpError(401, 'The token is not valid');
   return guest;
 };
@@ -24,17 +24,17 @@ export const addDialogs = (videos: Hono<Env>) => {
     guestOf(c);
     const video = videoItems.find(({ mediaData }) => mediaData === c.req.param('id'));
     if (!video) throw httpError(404, 'There is no such video');
-    const pictures = video.scenes.map(
-      (name) => `${addressOf(c, 'lessons')}/commons/resources/images/${name}.jpg`,
+    const images = video.scenes.map(
+      (name) => `${urlOf(c, 'lessons')}/commons/resources/images/${name}.jpg`,
     );
-    return c.html(dialogPage({ id: video.mediaData, title: video.title, pictures }));
+    return c.html(dialogPage({ id: video.mediaData, title: video.title, images }));
   });
 
   videos.post('/dialogs/:id{\\d+}/completion', (c) => {
-    c.get('world').watchedVideos.add(`${guestOf(c)}/${c.req.param('id')}`);
+    c.get('db').watchedVideos.add(`${guestOf(c)}/${c.req.param('id')}`);
     return c.json({});
   });
   videos.get('/dialogs/:id{\\d+}/completion', (c) =>
-    c.json({ complete: c.get('world').watchedVideos.has(`${guestOf(c)}/${c.req.param('id')}`) }),
+    c.json({ complete: c.get('db').watchedVideos.has(`${guestOf(c)}/${c.req.param('id')}`) }),
   );
 };

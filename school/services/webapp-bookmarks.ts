@@ -5,16 +5,16 @@ import { httpError, studentOf, type Env } from '../service';
 export const addBookmarks = (webapp: Hono<Env>) => {
   webapp.get('/course/bookmarks', (c) => {
     const student = studentOf(c, c.req.query('personId'));
-    const slide = c.get('world').bookmarks.get(`${student.id}/${c.req.query('courseId')}`);
+    const slide = c.get('db').bookmarks.get(`${student.id}/${c.req.query('courseId')}`);
     if (slide === undefined) throw httpError(404, 'No bookmark');
     return c.json({ slide });
   });
 
-  // This GET request saves the bookmark, so no cache may answer it.
+  // Saves the bookmark although this is a GET request, so no cache may respond to it.
   webapp.get('/course/bookmark/:person/:course/:slide{\\d+}', (c) => {
     const student = studentOf(c, c.req.param('person'));
     const { course, slide } = c.req.param();
-    c.get('world').bookmarks.set(`${student.id}/${course}`, Number(slide));
+    c.get('db').bookmarks.set(`${student.id}/${course}`, Number(slide));
     c.header('Cache-Control', 'no-store');
     return c.json({ saved: true });
   });

@@ -9,7 +9,7 @@ export const addExamStatus = (webapp: Hono<Env>) => {
     const { id } = studentOf(c, contactId);
     const level = levels.find((one) => one.id === levelId || `${one.levelNum}` === levelId);
     const test = c
-      .get('world')
+      .get('db')
       .levelTests.find(
         (one) =>
           one.personId === id && one.testType === levelTestType && one.levelNum === level?.levelNum,

@@ -3,19 +3,19 @@ import { messagesIn } from '../messages';
 import { surveyFor } from '../seed/surveys';
 import { classCriteria } from '../seed/teacher-feedback';
 import { httpError, studentOf, type Ctx, type Env } from '../service';
-import type { Student } from '../world';
+import type { Student } from '../database';
 
 /**
- * Rejects requests without a token. The path is open, because people without an account can send questions to
- * another route below it.
+ * Rejects requests without a token. The service accepts them below `/feedback/request`, where people without
+ * an account can send questions.
  */
-const callerOnly = (c: Ctx) => {
+const requireCaller = (c: Ctx) => {
   if (!c.get('caller')) throw httpError(401, 'Sign in first');
 };
 
 const requestOf = (c: Ctx, responseId: string) => {
   const found = c
-    .get('world')
+    .get('db')
     .feedbackRequests.find(({ response }) => `${response?.id}` === responseId);
   if (!found?.response) throw httpError(404, 'No such feedback');
   studentOf(c, found.studentId);
@@ -24,7 +24,7 @@ const requestOf = (c: Ctx, responseId: string) => {
 
 const sessionOf = (c: Ctx, student: Student) => {
   const found = c
-    .get('world')
+    .get('db')
     .liveClasses.sessions.find(({ id }) => `${id}` === c.req.param('session'));
   if (found?.studentId !== student.id) throw httpError(404, 'No such class');
   return found;
@@ -75,10 +75,10 @@ export const addFeedback = (webapp: Hono<Env>) => {
   });
 
   webapp.get('/feedback/request/:person/:page/:size', (c) => {
-    callerOnly(c);
+    requireCaller(c);
     const student = studentOf(c, c.req.param('person'));
     const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
-    const all = c.get('world').feedbackRequests.filter((one) => one.studentId === student.id);
+    const all = c.get('db').feedbackRequests.filter((one) => one.studentId === student.id);
     return c.json({ feedbackRequests: all.slice((page - 1) * size, page * size) });
   });
 

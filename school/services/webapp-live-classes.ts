@@ -7,32 +7,32 @@ import {
   slotOf,
   type ScheduledClass,
 } from '../classes/class-schedule';
-import { bookingOf, pictureAt } from '../classes/live-bookings';
+import { bookingOf, classImageUrl } from '../classes/live-bookings';
 import { coursesOn } from '../seed/live-classes';
 import { trackLessons } from '../seed/private-classes';
-import { addressOf, httpError, studentOf, type Ctx, type Env } from '../service';
+import { httpError, studentOf, urlOf, type Ctx, type Env } from '../service';
 import { wallTime } from '../classes/wall-time';
-import type { Student } from '../world';
+import type { Student } from '../database';
 
 const isUsedUp = (c: Ctx, student: Student, { courseId, type }: ScheduledClass) => {
-  const { withoutCredit, attended } = c.get('world').liveClasses;
+  const { withoutCredit, attended } = c.get('db').liveClasses;
   return type === 'Private Class'
     ? withoutCredit.has(student.id)
     : !!attended.get(student.id)?.has(courseId);
 };
 
 const slidesAt = (c: Ctx) =>
-  `${addressOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`;
+  `${urlOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`;
 
 const classFor = (c: Ctx, student: Student, scheduled: ScheduledClass) => {
-  const { begin, end, picture, ...rest } = scheduled;
+  const { begin, end, image, ...rest } = scheduled;
   const booking = bookingOf(c, student);
   const isBooked = booking?.booked.id === scheduled.id;
   const status = isBooked ? booking.status : isUsedUp(c, student, scheduled) ? 'COMPLETE' : null;
   const name = encodeURIComponent(`${student.firstName} ${student.lastName}`);
   return {
     ...rest,
-    img: pictureAt(c, picture),
+    img: classImageUrl(c, image),
     documentLink: slidesAt(c),
     liveClassStatus: status,
     classBegin: wallTime(begin),
@@ -41,14 +41,14 @@ const classFor = (c: Ctx, student: Student, scheduled: ScheduledClass) => {
     msToClassEnd: end - c.get('school').now(),
     ...(isBooked &&
       status !== 'SIGNED_UP' && {
-        classroomUrl: `${addressOf(c, 'meetings')}/j/${scheduled.id}?uname=${name}&pwd=class`,
+        classroomUrl: `${urlOf(c, 'meetings')}/j/${scheduled.id}?uname=${name}&pwd=class`,
         reminderId: booking.reminderId,
       }),
   };
 };
 
 const book = (c: Ctx, student: Student, classId: number, lessonId?: number) => {
-  const { bookings } = c.get('world').liveClasses;
+  const { bookings } = c.get('db').liveClasses;
   const now = c.get('school').now();
   const currentBooking = bookingOf(c, student);
   // A repeated request for the same class succeeds, and changes nothing.
@@ -93,9 +93,9 @@ export const addLiveClasses = (webapp: Hono<Env>) => {
         const [year, month, day] = wallTime(addDays(now, ahead));
         return {
           date: [year, month, day],
-          liveclasses: coursesOn(day).map(({ picture, ...course }) => ({
+          liveclasses: coursesOn(day).map(({ image, ...course }) => ({
             ...course,
-            img: pictureAt(c, picture),
+            img: classImageUrl(c, image),
             documentLink: slidesAt(c),
           })),
         };

@@ -8,14 +8,14 @@ import { wallTime } from '../classes/wall-time';
 const notificationOf = (c: Ctx) => {
   const { id: personId } = studentOf(c, c.req.param('person'));
   const found = c
-    .get('world')
+    .get('db')
     .notifications.find((one) => `${one.id}` === c.req.param('id') && one.personId === personId);
   if (!found) throw httpError(404, 'No such notification');
   return found;
 };
 
 /** The notification without its internal field. */
-export const shown = ({ personId, ...rest }: Notification) => rest;
+export const withoutPersonId = ({ personId, ...rest }: Notification) => rest;
 
 /** Adds the routes for the student's notifications. */
 export const addNotifications = (webapp: Hono<Env>) => {
@@ -27,11 +27,14 @@ export const addNotifications = (webapp: Hono<Env>) => {
     const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
     if (!(page >= 1 && size >= 1)) throw httpError(400, 'Pages begin at 1');
     const all = c
-      .get('world')
+      .get('db')
       .notifications.filter((one) => one.personId === id && !one.deleteFlag)
       .sort((a, b) => b.id - a.id);
     return c.json({
-      notifications: ['notifications', all.slice((page - 1) * size, page * size).map(shown)],
+      notifications: [
+        'notifications',
+        all.slice((page - 1) * size, page * size).map(withoutPersonId),
+      ],
       pages: Math.ceil(all.length / size),
       notiCnt: all.length,
       unreadCnt: all.filter((one) => !one.readDate).length,

@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import { streakDays } from '../game';
 import { classesAndPractice, hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
-import { httpError, service, staffOnly, studentOf } from '../service';
-import type { Student } from '../world';
-import { isNamed } from './sso';
+import { httpError, requireStaff, service, studentOf } from '../service';
+import type { Student } from '../database';
+import { hasUsernameOrEmail } from './sso';
 import { addBookmarks } from './webapp-bookmarks';
 import { addFeedback } from './webapp-feedback';
 import { addExamStatus } from './webapp-exams';
@@ -49,12 +49,12 @@ webapp.get('/beta-testers', (c) => {
   return c.json({ enabled: betaFeatures.includes(c.req.query('feature') ?? '') });
 });
 
-/** A profile picture, visible to every student. Ignores the size, because all pictures are small. */
+/** A profile image, visible to every student. Ignores the size, because all images are small. */
 webapp.get('/images/image/:id/:width/:height', async (c) => {
-  const { picture } = c.get('world').students.find((s) => `${s.id}` === c.req.param('id')) ?? {};
-  if (!picture) throw httpError(404, 'No picture');
-  if ('base64' in picture) return c.text(picture.base64);
-  return c.text(await readFile(join(__dirname, '../media/people', picture.file), 'base64'));
+  const { profileImage } = c.get('db').students.find((s) => `${s.id}` === c.req.param('id')) ?? {};
+  if (!profileImage) throw httpError(404, 'No picture');
+  if ('base64' in profileImage) return c.text(profileImage.base64);
+  return c.text(await readFile(join(__dirname, '../media/people', profileImage.file), 'base64'));
 });
 
 export const personProfile = (student: Student) => ({
@@ -95,21 +95,21 @@ webapp.get('/progress/:person', (c) => {
 webapp.get('/activities', (c) => {
   const student = studentOf(c, c.req.query('personId'));
   const units = levels.reduce((sum, level) => sum + unitsTaken(student, level), 0);
-  const { classes, practice } = classesAndPractice(c.get('world'), student);
+  const { classes, practice } = classesAndPractice(c.get('db'), student);
   return c.json({
-    hotStreakCount: streakDays(student, c.get('world')),
+    hotStreakCount: streakDays(student, c.get('db')),
     liveClasses: classes,
     units,
     practiceHours: practice,
     privateClasses: c
-      .get('world')
+      .get('db')
       .privateClasses.feedbacks.filter(({ studentId }) => studentId === student.id).length,
   });
 });
 
 webapp.get('/course/liveclasses/next/:teacher', (c) => {
-  staffOnly(c);
-  const { privateClasses, students } = c.get('world');
+  requireStaff(c);
+  const { privateClasses, students } = c.get('db');
   return c.json(
     privateClasses.scheduled
       .filter(({ teacherId }) => `${teacherId}` === c.req.param('teacher'))
@@ -124,7 +124,7 @@ webapp.get('/course/liveclasses/next/:teacher', (c) => {
 /** Sends a link for a new password. The request has either the email address or the username. */
 webapp.post('/login/pwreset', async (c) => {
   const { email, username } = await c.req.json();
-  const isKnown = c.get('world').students.some((s) => isNamed(s, `${email || username}`));
+  const isKnown = c.get('db').students.some((s) => hasUsernameOrEmail(s, `${email || username}`));
   if (!isKnown) throw httpError(404, 'No such student');
   return c.json({ sent: true });
 });

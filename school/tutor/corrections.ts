@@ -3,7 +3,7 @@ import { findMistakes, withPlainQuotes } from '../language/writing-check';
 const names =
   /(?<![@./])\b(english|spanish|portuguese|turkish|french|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\b(?![@./]\w)/g;
 
-const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
+const capitalize = (word: string) => word[0].toUpperCase() + word.slice(1);
 
 const question =
   /^(?:(?:what|where|when|why|who|how)(?: (?:time|often|long|much|many \w+))? )?(?:do|does|did|is|are|was|were|can|could|will|would|should|have|has)(?:n't)? (?:I|you|he|she|it|we|they|there|my|your|the)\b[^.!?]*$/i;
@@ -14,8 +14,8 @@ const tidy = (text: string) =>
     .trim()
     .replace(/\s+/g, ' ')
     .replace(/\bi\b/g, 'I')
-    .replace(names, capital)
-    .replace(/^\p{Ll}/u, capital)
+    .replace(names, capitalize)
+    .replace(/^\p{Ll}/u, capitalize)
     .replace(/[^.!?…]$/u, (last, _, all) => last + (question.test(all) ? '?' : '.'));
 
 /** The corrected text with the reason for the first correction, or undefined if there is no mistake. */

@@ -1,17 +1,17 @@
 export type Topic = {
-  words: RegExp;
-  /** What the tutor says first when a student mentions the topic. */
+  keywords: RegExp;
+  /** The beginning of the tutor's reply when a student mentions the topic. */
   reactions: string[];
   /** `easy` is for beginners, `full` for all others. */
   questions: { easy: string[]; full: string[] };
   /** Suggestions for the student's next message. */
-  ideas: { easy: string[]; full: string[] };
+  hints: { easy: string[]; full: string[] };
 };
 
 /** The first matching topic is used, so narrow topics come before wide ones. */
 export const topics: Record<string, Topic> = {
   food: {
-    words:
+    keywords:
       /\b(food|eat|eats|ate|eating|cook\w*|restaurant|breakfast|lunch|dinner|hungry|pizza|rice|chicken|fruit|coffee|tea|recipe|delicious|bread|cheese|chocolate|soup|tacos?)\b/i,
     reactions: ['That sounds tasty!', 'Now I am hungry!', 'Good choice!'],
     questions: {
@@ -28,7 +28,7 @@ export const topics: Record<string, Topic> = {
         'Do you prefer eating at home or going out? What decides it?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I eat bread and fruit.', 'My favorite food is soup.', 'I cook on Sundays.'],
       full: [
         'First you cut the onions, then you fry them slowly.',
@@ -38,7 +38,7 @@ export const topics: Record<string, Topic> = {
     },
   },
   travel: {
-    words:
+    keywords:
       /\b(travel\w*|trip|holidays?|vacation|beach|plane|airport|hotel|flight|passport|tourist|country|visit\w*|abroad)\b/i,
     reactions: ['What a nice place to think about!', 'I love stories from the road.', 'Lovely!'],
     questions: {
@@ -55,7 +55,7 @@ export const topics: Record<string, Topic> = {
         'What would you tell somebody who visits your city for one day?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I want to go to the beach.', 'I travel with my family.', 'I like the mountains.'],
       full: [
         'I was surprised by how friendly everybody was.',
@@ -65,7 +65,7 @@ export const topics: Record<string, Topic> = {
     },
   },
   work: {
-    words:
+    keywords:
       /\b(work\w*|job|office|boss|company|meeting|colleagues?|customers?|interview|salary|business|teacher|engineer|nurse|doctor|project)\b/i,
     reactions: ['That sounds like a full day.', 'Thank you for telling me.', 'Interesting work!'],
     questions: {
@@ -82,7 +82,7 @@ export const topics: Record<string, Topic> = {
         'What has changed in your job in the last few years?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I work in an office.', 'I start at nine.', 'I like my job.'],
       full: [
         'I need English for calls with our customers.',
@@ -92,7 +92,7 @@ export const topics: Record<string, Topic> = {
     },
   },
   family: {
-    words:
+    keywords:
       /\b(family|mother|father|mom|dad|sisters?|brothers?|sons?|daughters?|wife|husband|children|kids|grand\w+|married|baby|parents)\b/i,
     reactions: ['How nice!', 'Family is a big topic!', 'They sound lovely.'],
     questions: {
@@ -108,7 +108,7 @@ export const topics: Record<string, Topic> = {
         'Which family tradition would you like to keep?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I have two sisters.', 'We eat together on Sundays.', 'My brother is very funny.'],
       full: [
         'I am most like my grandmother, because we both love music.',
@@ -117,7 +117,7 @@ export const topics: Record<string, Topic> = {
     },
   },
   music: {
-    words:
+    keywords:
       /\b(music|songs?|sing\w*|band|guitar|piano|concert|dance|dancing|movies?|films?|series|cinema|books?|read|reading|novel)\b/i,
     reactions: ['Good taste!', 'That is a fine way to learn English, too.', 'I like that.'],
     questions: {
@@ -134,7 +134,7 @@ export const topics: Record<string, Topic> = {
         'Would you recommend it to me? Why?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I like pop music.', 'I watch series.', 'I sing at home.'],
       full: [
         'It is about two friends who open a restaurant.',
@@ -143,7 +143,7 @@ export const topics: Record<string, Topic> = {
     },
   },
   sport: {
-    words:
+    keywords:
       /\b(sports?|football|soccer|run|running|ran|gym|swim\w*|tennis|basketball|yoga|bike|bicycle|match|team|exercise|walk\w*)\b/i,
     reactions: ['Well done!', 'That sounds good!', 'Great!'],
     questions: {
@@ -158,37 +158,37 @@ export const topics: Record<string, Topic> = {
         'What would make you train on a rainy day?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I run on Saturdays.', 'I play with friends.', 'I like football.'],
       full: ['I started when a friend took me along.', 'I usually listen to podcasts while I run.'],
     },
   },
   animals: {
-    words: /\b(dogs?|cats?|pets?|animals?|birds?|horses?|puppy|kitten|rabbits?)\b/i,
+    keywords: /\b(dogs?|cats?|pets?|animals?|birds?|horses?|puppy|kitten|rabbits?)\b/i,
     reactions: ['Oh, how sweet!', 'I would love to meet it.'],
     questions: {
       easy: ['What is its name?', 'What color is it?', 'What does it eat?'],
       full: ['What was the funniest thing it ever did?', 'How did it come to you?'],
     },
-    ideas: {
+    hints: {
       easy: ['His name is Max.', 'She is black and white.', 'He sleeps on my bed.'],
       full: ['It once ate a whole cake that was for my birthday.', 'We found her in the street.'],
     },
   },
   weather: {
-    words: /\b(weather|rain\w*|sun|sunny|snow\w*|cold|hot|wind\w*|cloud\w*|warm|storm)\b/i,
+    keywords: /\b(weather|rain\w*|sun|sunny|snow\w*|cold|hot|wind\w*|cloud\w*|warm|storm)\b/i,
     reactions: ['English people would be proud: you talk about the weather!', 'I see.'],
     questions: {
       easy: ['What do you do on a rainy day?', 'Do you like the sun?', 'Is it cold today?'],
       full: ['Which season do you look forward to, and why?', 'Does the weather change your mood?'],
     },
-    ideas: {
+    hints: {
       easy: ['I stay at home.', 'I like the sun.', 'It is cold today.'],
       full: ['I look forward to spring, because everything is green.'],
     },
   },
   learning: {
-    words:
+    keywords:
       /\b(english|learn\w*|stud(?:y|ies|ied|ying)|lessons?|exam|test|class|speak|vocabulary|grammar|pronunciation|words)\b/i,
     reactions: [
       'Every talk like this one helps.',
@@ -208,13 +208,13 @@ export const topics: Record<string, Topic> = {
         'Shall we practice a situation? A café, a hotel or a job interview?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I learn English for my job.', 'I study in the evening.', 'Speaking is hard for me.'],
       full: ['Let’s practice a job interview.', 'Understanding fast speakers is hard for me.'],
     },
   },
   time: {
-    words:
+    keywords:
       /\b(weekend|today|yesterday|tomorrow|morning|evening|night|monday|tuesday|wednesday|thursday|friday|saturday|sunday|week)\b/i,
     reactions: ['That sounds good!', 'Thank you for telling me about your day.', 'I see!'],
     questions: {
@@ -229,7 +229,7 @@ export const topics: Record<string, Topic> = {
         'If the day had two more hours, what would you do with them?',
       ],
     },
-    ideas: {
+    hints: {
       easy: ['I got up at seven.', 'I watch a movie.', 'My favorite day is Friday.'],
       full: ['The best moment was the breakfast with my friends.', 'I would sleep longer!'],
     },

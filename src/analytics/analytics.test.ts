@@ -3,14 +3,14 @@ import { analytics } from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
 import { environmentAtom, useRemoteConfig } from '../config';
 import { useKravelConfigContext } from '../session';
-import { createAppAround } from '../testing';
+import { createAppWrapper } from '../testing';
 import { useAnalytics } from '.';
 
 connectToSchool();
 
 test('staging logs events only if the remote config allows it', async () => {
-  const sent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();
-  const { store, wrapper } = createAppAround();
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();
+  const { store, wrapper } = createAppWrapper();
   const { result } = renderHook(
     () => ({ ...useAnalytics(), ...useRemoteConfig(), ...useKravelConfigContext() }),
     { wrapper },
@@ -26,7 +26,7 @@ test('staging logs events only if the remote config allows it', async () => {
   await result.current.log('c');
   await result.current.logLFA('only for free access');
 
-  expect(sent.mock.calls).toEqual([
+  expect(logEvent.mock.calls).toEqual([
     ['a', { environment: 'prod', level: 2 }],
     ['c', { environment: 'stg' }],
   ]);

@@ -2,7 +2,10 @@ import type { InstallReferrer } from '@talkvane/platform';
 import { atom } from 'jotai';
 import type { BranchLinkParams } from './stored';
 
-/** The attribution provider's parameters for the last time the app was opened, by a link or not. */
+/**
+ * The parameters that the attribution provider reported when the app was last opened, even if no link opened
+ * it.
+ */
 export const branchParamsRawAtom = atom<BranchLinkParams | undefined>(undefined);
 
 /** The install referrer from the store, or the reason why there is none. */

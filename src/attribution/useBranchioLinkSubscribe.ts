@@ -1,4 +1,4 @@
-import { fastStorage, followLinks, log } from '@talkvane/platform';
+import { fastStorage, subscribeToLinks, log } from '@talkvane/platform';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { branchParamsRawAtom } from './atoms';
@@ -10,7 +10,7 @@ export const useBranchioLinkSubscribe = (enabled: boolean) => {
 
   useEffect(() => {
     if (!enabled) return;
-    return followLinks({
+    return subscribeToLinks({
       onOpenStart: ({ uri, cachedInitialEvent }) =>
         log.debug(
           `subscribe onOpenStart, will open ${uri} cachedInitialEvent is ${!!cachedInitialEvent}`,

@@ -16,9 +16,9 @@ export const useSearchAdsTracking = () => {
   const { installReferrerData } = useGoogleInstallReferrer();
   const apple = useSearchAd();
 
-  // The campaign is kept as JSON, so that an equal one doesn't run the effect again.
   const isFromApple = !apple.isLoadingAppleSearchAdsCampaign && apple.isFromAppleSearchAds;
-  const found = isFromApple
+  // Converts the campaign to JSON, so that an equal one doesn't run the effect again.
+  const adEvent = isFromApple
     ? createAdEvent(SearchAdsEvent.APPLE_SEARCH_ADS, {
         utm_source: apple.utmSource,
         utm_campaign: apple.utmCampaign,
@@ -26,12 +26,13 @@ export const useSearchAdsTracking = () => {
         utm_term: apple.utmTerm,
       })
     : installReferrerData && createAdEvent(SearchAdsEvent.GOOGLE_SEARCH_ADS, installReferrerData);
-  const event = found?.event;
-  const utm = found?.utm;
+  const event = adEvent?.event;
+  const utm = adEvent?.utm;
 
   useEffect(() => {
     if (!event || !utm || utm === fastStorage.getString(MMKVStorageKeys.UTM_DATA)) return;
-    // Stored only once the provider has accepted the event, so that the next start retries a failure.
+    // Stores the campaign only after the provider has accepted the event, so that the next start retries a
+    // failure.
     sendEvent(event, JSON.parse(utm)).then(
       () => fastStorage.set(MMKVStorageKeys.UTM_DATA, utm),
       reportError,

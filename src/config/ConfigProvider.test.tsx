@@ -65,10 +65,10 @@ test('settings that fail to load are read again', async () => {
 
 test('only the school hosts that need the access token receive it', () => {
   const hostOf = (url: string) => new URL(url).hostname;
-  const { bearerList, authorizationList, ...entry } = hostsConfig.prod;
+  const { bearerList, authorizationList, ...hosts } = hostsConfig.prod;
   const listed = [...bearerList, ...authorizationList].map(hostOf);
   const { speechaceHost, vtActivityContentUrl, prismicUrl, zoomTestLink, progressServiceUrl } =
-    entry;
+    hosts;
   for (const url of [
     speechaceHost,
     vtActivityContentUrl,
@@ -78,6 +78,6 @@ test('only the school hosts that need the access token receive it', () => {
   ]) {
     expect(listed).not.toContain(hostOf(url));
   }
-  expect(bearerList.map(hostOf)).not.toContain(hostOf(entry.aiService));
-  expect(authorizationList).toEqual([entry.aiService]);
+  expect(bearerList.map(hostOf)).not.toContain(hostOf(hosts.aiService));
+  expect(authorizationList).toEqual([hosts.aiService]);
 });

@@ -7,7 +7,7 @@ import {
   storage,
   syncUpdate,
   useOnAppResume,
-  useSettledLanguage,
+  useEmitLanguageSettled,
 } from '@talkvane/platform';
 import { useShallowMemo, useStableCallbacks } from '@talkvane/utils';
 import constate from 'constate';
@@ -123,7 +123,7 @@ const useConfig = () => {
     initTranslationWithXHREndpoint(config.thirdpartyService, preferredLang).catch(reportError);
   }, [isConfigLoaded, config.thirdpartyService, preferredLang]);
 
-  useSettledLanguage();
+  useEmitLanguageSettled();
 
   useEffect(() => errorReports.setTag('environment', environment), [environment]);
 

@@ -1,4 +1,4 @@
-import { textsOf } from '@talkvane/platform';
+import { textsInLanguage } from '@talkvane/platform';
 
 const texts = Object.assign(
   {},
@@ -37,4 +37,4 @@ const texts = Object.assign(
  * Fallback texts in the build, for students whose first visit can't load the school's texts. Links are
  * missing, because they point to the local school, which nobody else can open.
  */
-export const builtInTexts = (language: string) => textsOf(texts, language);
+export const builtInTexts = (language: string) => textsInLanguage(texts, language);

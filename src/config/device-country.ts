@@ -19,7 +19,7 @@ export const useGetDeviceCountryCode = () => {
   const testerCountry = useAtomValue(deviceCountryAtom);
   const { data, isLoading, failureCount } = useQuery(deviceCountryQuery);
   const countryCode = (environment === ENVIRONMENT.STG && testerCountry) || data?.code;
-  // The start waits for the first attempt only, not for retries.
+  // A start waits only for the first attempt, not for retries.
   return { countryCode, isLoadingCountryCode: isLoading && !failureCount };
 };
 
@@ -30,8 +30,8 @@ export const useLFAExcludedCountries = () => {
   const { countryCode } = useGetDeviceCountryCode();
   const isProduction = environment === ENVIRONMENT.PROD;
   const { LFA_REMOTE_CONFIG, STG_LFA_REMOTE_CONFIG } = RemoteConfigValue;
-  const published = getRemoteValue(isProduction ? LFA_REMOTE_CONFIG : STG_LFA_REMOTE_CONFIG);
-  const excludedCountries = published?.excludedCountries ?? [];
+  const remoteConfig = getRemoteValue(isProduction ? LFA_REMOTE_CONFIG : STG_LFA_REMOTE_CONFIG);
+  const excludedCountries = remoteConfig?.excludedCountries ?? [];
   const isExcludedCountry = !!countryCode && excludedCountries.includes(countryCode.toLowerCase());
   return { excludedCountries, isExcludedCountry };
 };

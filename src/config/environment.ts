@@ -27,7 +27,7 @@ export const usePersistAtom = <T extends string>(
   const [value, setValue] = useAtom(persistedAtom);
   const [isRead, setIsRead] = useState(() => storage.peek(key) !== undefined);
 
-  // Must come before the effect that writes, which would otherwise overwrite the stored value first.
+  // Must come before the effect that writes, which would otherwise overwrite the stored value.
   useEffect(() => {
     storage
       .getItem(key)

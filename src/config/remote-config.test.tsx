@@ -1,4 +1,4 @@
-import { remoteValues } from '@talkvane/platform';
+import { remoteConfig } from '@talkvane/platform';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { RemoteConfigProvider, useRemoteConfig, useRemoteConfigInit } from './remote-config';
@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 
 test('remote values are parsed, and updated when the app resumes', async () => {
-  jest.spyOn(remoteValues, 'getAll').mockReturnValue({
+  jest.spyOn(remoteConfig, 'getAll').mockReturnValue({
     isSignupButtonEnabled: 'true',
     minRequiredVersion: '3.40',
     minimumAppVersionZoomSDK: '1.0.0',
@@ -38,15 +38,15 @@ test('remote values are parsed, and updated when the app resumes', async () => {
   expect(result.current('appDownloadUrl')).toBeUndefined();
   expect(result.current('lfaRemoteConfig')).toEqual({ excludedCountries: ['cu'] });
 
-  jest.mocked(remoteValues.getAll).mockReturnValue({ isSignupButtonEnabled: 'false' });
+  jest.mocked(remoteConfig.getAll).mockReturnValue({ isSignupButtonEnabled: 'false' });
   act(resume);
   expect(result.current('isSignupButtonEnabled')).toBe(false);
 });
 
 test('values that fail to load at the start are fetched again', async () => {
   jest.useFakeTimers();
-  jest.spyOn(remoteValues, 'fetchAndActivate').mockRejectedValueOnce(new Error('Offline'));
-  jest.spyOn(remoteValues, 'getAll').mockReturnValue({ isSignupButtonEnabled: 'true' });
+  jest.spyOn(remoteConfig, 'fetchAndActivate').mockRejectedValueOnce(new Error('Offline'));
+  jest.spyOn(remoteConfig, 'getAll').mockReturnValue({ isSignupButtonEnabled: 'true' });
   const result = start();
   await act(async () => {});
   act(resume);

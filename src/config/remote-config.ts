@@ -1,4 +1,4 @@
-import { backoffDelay, remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
+import { backoffDelay, remoteConfig, reportError, useOnAppResume } from '@talkvane/platform';
 import { parseIfJson, useShallowMemo } from '@talkvane/utils';
 import constate from 'constate';
 import areEqual from 'fast-deep-equal';
@@ -57,22 +57,25 @@ const DEFAULTS = {
 
 const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
 
-// No `await` before the fetch, because browsers would then send it only after evaluating all code.
+// Has no `await` before the fetch, because browsers would then send it only after evaluating all code.
 const activate = async () => {
-  remoteValues.setDefaults(DEFAULTS);
-  await remoteValues.fetchAndActivate();
+  remoteConfig.setDefaults(DEFAULTS);
+  await remoteConfig.fetchAndActivate();
 };
 
 const readValues = (): Partial<Values> => {
-  const current = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');
+  const current = Object.entries(remoteConfig.getAll()).filter(([, text]) => text !== '');
   return Object.fromEntries(current.map(([key, text]) => [key, parseIfJson(text)]));
 };
 
 let startupFetch: Promise<void> | undefined;
 let startupValues: Partial<Values> | undefined;
 
-/** Fetches the values before the first render. If they arrive later, this run starts without them. */
-export const activateAtStart = async () => {
+/**
+ * Starts to fetch the values before the first render. If they arrive after it, `useRemoteConfigInit` sets
+ * them.
+ */
+export const prefetchRemoteConfig = async () => {
   startupFetch = activate();
   try {
     await startupFetch;
@@ -83,10 +86,10 @@ export const activateAtStart = async () => {
   return startupValues ?? {};
 };
 
-/** How long a visitor's start waits for the data that decides which page opens first. */
+/** How long a start without a sign-in waits for the data that decides which page opens first. */
 export const VISITOR_TIMEOUT_MS = 2000;
 
-/** The remote values. There are none until the first fetch has succeeded. */
+/** Provides the remote values. There are none until the first fetch has succeeded. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   const [values, setValues] = useState(() => (startupFetch ? (startupValues ?? {}) : undefined));
   /** Keeps the old object if nothing has changed, because every resume sets the values again. */
@@ -121,10 +124,10 @@ export const useRemoteConfigInit = () => {
 
   useEffect(() => {
     let nextAttempt: ReturnType<typeof setTimeout>;
-    const start = async (asked: Promise<void>, attempt = 1) => {
+    const start = async (request: Promise<void>, attempt = 1) => {
       try {
-        await asked;
-        // Published here and not in an effect, so that the home doesn't first render without the values.
+        await request;
+        // Sets the values here and not in an effect, so that the home doesn't first render without them.
         publish();
         setIsReady(true);
       } catch (error) {
@@ -139,7 +142,7 @@ export const useRemoteConfigInit = () => {
 
   useEffect(() => {
     if (!isReady) return;
-    remoteValues.fetch(FETCH_INTERVAL_MS[environment]).then(publish).catch(fail);
+    remoteConfig.fetch(FETCH_INTERVAL_MS[environment]).then(publish).catch(fail);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- `publish` does the same after each render
   }, [isReady, environment]);
 

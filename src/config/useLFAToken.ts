@@ -20,7 +20,8 @@ export const useLFAToken = ({ isSilent = false } = {}) => {
       try {
         const token = await getAttestationToken();
         if (token === last.current) {
-          // Waits, because the service repeats a token for a while, and returns an empty one at first.
+          // Waits before the next try, because the service returns an empty token at first, and later the
+          // previous token for a while.
           await pause(1000 * (tries + 1));
         } else if (!token) {
           fail(`AppCheck couldn't create a token for ${environment} env`);

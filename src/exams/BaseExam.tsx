@@ -14,16 +14,16 @@ import { useLevelTests } from './useLevelTests';
 import { useUpdateProfileAndProgress } from './useUpdateProfileAndProgress';
 
 type Props = Pick<WebViewProps, 'onMessage' | 'originWhitelist'> & {
-  /** Missing while the values for its query string are loading. */
+  /** The exam's URL. Missing until the values for its query string have loaded. */
   url?: string;
   title?: string;
   onUrlChange?: (url: string) => void;
-  /** Only for mid-level tests. Once the level's test is passed, the screen closes without asking. */
+  /** The level of a mid-level test. Once that test is passed, the screen closes without asking. */
   levelId?: number | string;
   /**
-   * Called when the student closes the exam, in place of the default refetch of profile and progress. The
-   * page reports its end only when the student continues from the result, and browsers may miss even that. So
-   * only the server knows whether a closed exam had ended.
+   * Called when the student closes the exam, instead of refetching the profile and the progress. Only the
+   * server knows whether a closed exam had ended: the page reports its end only when the student continues
+   * from the result, and browsers may miss even that.
    */
   onClose?: () => void;
 };
@@ -38,14 +38,15 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
   const { getIsExamAvailable } = useLevelTests();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { resetNotifications } = useNotificationContext();
-  const { data: confirmsLeaving = true } = useQuery({
+  const { data: shouldConfirmLeaving = true } = useQuery({
     queryKey: ['exam-available', levelId],
     queryFn: () => getIsExamAvailable(LevelTestType.MID_LEVEL, levelId!),
     enabled: !!levelId && !!url?.includes(LearnositySuccessUrl.MID_LEVEL_EXAM),
   });
 
   /**
-   * Whether a browser lost the open exam page, because it is offline. The server keeps all earlier answers.
+   * Whether the exam's next page failed to load, because the browser is offline. The screen then closes
+   * without asking, because the server already has the answers from the earlier pages.
    */
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
@@ -58,9 +59,9 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
   // Hides the award for the last lesson, which would cover the first question.
   useEffect(() => toast.hide(), []);
 
-  // Also asks on the browser's Back button, because leaving loses the answers.
-  useUnsaved(confirmsLeaving && !hasFailed);
-  usePreventLeaving(confirmsLeaving, (action) => {
+  // Lets the browser ask, too, before the page closes, because answers that weren't sent would be lost.
+  useUnsaved(shouldConfirmLeaving && !hasFailed);
+  usePreventLeaving(shouldConfirmLeaving, (action) => {
     const leave = () => navigation.dispatch(action);
     // Asks only for Back and for deep links, which use `NAVIGATE`. All other actions come from the app
     // itself, after the exam has ended.

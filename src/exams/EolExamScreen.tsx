@@ -8,7 +8,7 @@ import { useProfileContext } from '../session';
 import { useScopedNavigation } from '../ui';
 import { BaseExam } from './BaseExam';
 import { hasEnded, hasFlag, LearnositySuccessUrl } from './success-urls';
-import { useExamAddress } from './useExamAddress';
+import { useExamUrl } from './useExamUrl';
 import { useUpdateProfileAndProgress } from './useUpdateProfileAndProgress';
 
 const { MOBILE_SUCCESS, GO_TO_REFERRAL, EXAM_PASSED } = LearnositySuccessUrl;
@@ -22,7 +22,7 @@ export const EolExamScreen = () => {
   const { getReferralsPage } = useNavigateToReferralsPage();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { isStillOpen, dispatchHere, goBackTwo } = useScopedNavigation();
-  const url = useExamAddress(
+  const url = useExamUrl(
     'level-exam',
     {
       successUrl: MOBILE_SUCCESS,
@@ -36,18 +36,18 @@ export const EolExamScreen = () => {
 
   const goHome = () => navigation.navigate(RootRoute.TAB, homeTabParams(), { pop: true });
 
-  const moveOn = async (address: string) => {
-    if (!hasEnded(address, MOBILE_SUCCESS)) return;
+  const handleUrlChange = async (openedUrl: string) => {
+    if (!hasEnded(openedUrl, MOBILE_SUCCESS)) return;
     // Reads the level before the refetch, which moves the profile to the next level.
     const level = Number(levelNum);
     await updateProfileAndProgress();
     if (!isStillOpen()) return;
     // The next screen replaces the finished exam, so that Back doesn't return to it.
     const referralsPage =
-      hasFlag(address, GO_TO_REFERRAL) && (await getReferralsPage(localizedBonusAmount));
+      hasFlag(openedUrl, GO_TO_REFERRAL) && (await getReferralsPage(localizedBonusAmount));
     if (referralsPage) {
       dispatchHere(StackActions.replace(RootRoute.WEB_VIEW, { ...referralsPage, onClose: goHome }));
-    } else if (hasFlag(address, EXAM_PASSED)) {
+    } else if (hasFlag(openedUrl, EXAM_PASSED)) {
       const certificate: RootParams['Certificates'] = {
         level,
         backHome: true,
@@ -62,7 +62,7 @@ export const EolExamScreen = () => {
       url={url}
       title={t('pageHeading.levelExam')}
       originWhitelist={['*']}
-      onUrlChange={moveOn}
+      onUrlChange={handleUrlChange}
     />
   );
 };

@@ -9,7 +9,7 @@ export const LearnositySuccessUrl = {
 
 type Marker = (typeof LearnositySuccessUrl)[keyof typeof LearnositySuccessUrl];
 
-/** Needs the slash, because the exam's own URL also contains the marker, as a parameter's value. */
+/** Searches after a slash, because the exam's own URL also contains the marker as a parameter's value. */
 export const hasEnded = (url: string, marker: Marker) => url.includes(`/${marker}`);
 
 export const hasFlag = (url: string, flag: Marker) => url.includes(`&${flag}`);

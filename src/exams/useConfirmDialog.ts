@@ -4,21 +4,21 @@ import { useTranslation } from 'react-i18next';
 
 export const useConfirmDialog = () => {
   const { t } = useTranslation();
-  const isAsking = useRef(false);
+  const isOpen = useRef(false);
   /**
-   * Returns immediately, and later runs one of the two actions. Does nothing if the dialog is already open.
+   * Opens a dialog, and runs the action that the student chooses. Does nothing if the dialog is already open.
    */
   const confirmDialog = (messageKey: string, onCancel: () => void, onOk: () => void) => {
-    if (isAsking.current) return true;
-    isAsking.current = true;
+    if (isOpen.current) return true;
+    isOpen.current = true;
     confirmInAlert({
       title: '',
       message: t(messageKey),
       yes: t('okCaption'),
       no: t('cancelCaption'),
-    }).then((isSure) => {
-      isAsking.current = false;
-      return isSure ? onOk() : onCancel();
+    }).then((isConfirmed) => {
+      isOpen.current = false;
+      return isConfirmed ? onOk() : onCancel();
     });
     return true;
   };

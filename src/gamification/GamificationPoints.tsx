@@ -4,7 +4,7 @@ import { BodyText, Colors, type ColorName } from '../ui';
 import type { GamificationActivityType } from './game';
 import {
   useActivityPoints,
-  useArePointsAwaited,
+  useArePointsPending,
   useIsGamificationEnabled,
 } from './GamificationProvider';
 
@@ -35,13 +35,13 @@ export const GamificationPoints = ({
   containerStyle,
 }: Props) => {
   const points = useActivityPoints()(type);
-  const isAwaited = useArePointsAwaited();
-  if (!useIsGamificationEnabled() || (points === -1 && !isAwaited)) return null;
+  const isPending = useArePointsPending();
+  if (!useIsGamificationEnabled() || (points === -1 && !isPending)) return null;
   return (
     // Reserves the space while the points load, so that nothing below moves.
-    <View aria-hidden={isAwaited} style={[styles.row, containerStyle, isAwaited && styles.awaited]}>
+    <View aria-hidden={isPending} style={[styles.row, containerStyle, isPending && styles.pending]}>
       <BodyText size="row" color={Colors[colorType]}>
-        {isAwaited ? '\u00a0' : points}
+        {isPending ? '\u00a0' : points}
       </BodyText>
       <GamificationPointsUnit type={colorType} />
       {!!description && (
@@ -55,7 +55,7 @@ export const GamificationPoints = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: 12 },
-  awaited: { opacity: 0 },
+  pending: { opacity: 0 },
   box: { borderWidth: 1, borderRadius: 5, paddingHorizontal: 4 },
   unit: { fontWeight: Platform.OS === 'ios' ? '900' : '700' },
 });

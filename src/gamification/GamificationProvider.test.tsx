@@ -2,7 +2,7 @@ import { storage } from '@talkvane/platform';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { useLoginContext } from '../session';
-import { createAppAround } from '../testing';
+import { createAppWrapper } from '../testing';
 import { useGamificationContext } from './GamificationProvider';
 
 test('a failed refetch keeps the game data, and the next student to sign in never sees it', async () => {
@@ -10,7 +10,7 @@ test('a failed refetch keeps the game data, and the next student to sign in neve
   await storage.clear();
   const { result: app } = renderHook(
     () => ({ login: useLoginContext(), game: useGamificationContext() }),
-    { wrapper: createAppAround().wrapper },
+    { wrapper: createAppWrapper().wrapper },
   );
   const signIn = (name: string) =>
     act(() => app.current.login.loginWithUsernamePasswordAndUserAgent(name, 'secret'));

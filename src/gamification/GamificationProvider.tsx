@@ -9,7 +9,7 @@ import {
   pointsOf,
   type GamificationActivityType,
 } from './game';
-import { ticketFor } from './ticket-choice';
+import { getTicketType } from './ticket-type';
 import {
   useActivityBadges,
   useGameProfile,
@@ -108,8 +108,11 @@ const useGamification = () => {
 
 type Game = ReturnType<typeof useGamification>;
 
-/** The game data without the weekly badge, whose remaining time changes on every return to the app. */
-const useStandingIn = (game: Game) => {
+/**
+ * Leaves out the weekly badge, because its remaining time changes on every return to the app, and would
+ * re-render all consumers.
+ */
+const useStableGameData = (game: Game) => {
   const { gameProfile, leaderBoards, leagues, settings, updateLeagues } = game;
   return useShallowMemo({ gameProfile, leaderBoards, leagues, settings, updateLeagues });
 };
@@ -119,11 +122,11 @@ export const [
   GamificationProvider,
   useGamificationContext,
   useActivityPoints,
-  useArePointsAwaited,
+  useArePointsPending,
   useIsGamificationEnabled,
   useRefreshGame,
-  useStanding,
-  useTicket,
+  useGameData,
+  useTicketType,
   useLeaderBoard,
   useChallengeBadge,
 ] = constate(
@@ -133,8 +136,8 @@ export const [
   ({ activityPoints }) => activityPoints.isPending,
   (game) => game.isGamificationEnabled,
   (game) => game.updateGamificationData,
-  useStandingIn,
-  ticketFor,
+  useStableGameData,
+  getTicketType,
   (game) => game.leaderBoards,
   (game) => game.activityBadges.data?.[0],
 );

@@ -33,7 +33,7 @@ const GamificationScreen = () => {
   );
 };
 
-// The background starts at the top of the window, but this week's badge sticks out above the ticket.
+// Leaves space at the top of the window, because this week's badge sticks out above the ticket.
 const styles = StyleSheet.create({ sky: { paddingTop: 15 } });
 
 const Stack = createNativeStackNavigator<GamificationParams>();

@@ -22,7 +22,7 @@ export const TicketBackdrop = ({
   <BackgroundImage
     source={tile}
     resizeMode="repeat"
-    imageStyle={isWebPlatform && throughWindow}
+    imageStyle={isWebPlatform && fullWidth}
     style={style}
   >
     <View style={styles.column}>{children}</View>
@@ -30,7 +30,7 @@ export const TicketBackdrop = ({
 );
 
 /** Stretches the background past the home's column to the edges of the window. */
-const throughWindow = { width: '100vw', left: 'calc(50% - 50vw)' } as object;
+const fullWidth = { width: '100vw', left: 'calc(50% - 50vw)' } as object;
 
 const styles = StyleSheet.create({
   column: { paddingVertical: 10, paddingHorizontal: 15 },

@@ -26,7 +26,7 @@ const useGameFetch = <Data>(
   /** Validates the response, and throws if it has an unexpected form. */
   check: (response: Data) => Data,
   paramsOf: (contactId?: string) => object = () => ({}),
-  /** Data that changes with the student's work has 0 here, so it is refetched on every return to the app. */
+  /** Use 0 for data that changes with the student's work. Every return to the app then refetches it. */
   staleTime = Infinity,
 ) => {
   const { config } = useConfigContext();
@@ -68,7 +68,7 @@ export const useGameProfile = () =>
 export const useLeaderBoards = () =>
   useGameFetch<LeaderBoard>(
     '/leader-boards',
-    // Keeps the place of a malformed member, because the ranks are positions in this list.
+    // Keeps a gap for a malformed member, because the ranks are positions in this list.
     (board) => ({
       ...asRecord(board),
       members: asListWithGaps(board.members as LeaderBoardMember[], 'id'),

@@ -44,7 +44,7 @@ export type GameProfile = {
 export type LeaderBoardMember = {
   id: number | string;
   name: string;
-  /** The student's picture: a Base64 JPEG without the `data:` prefix. */
+  /** The student's profile image: a Base64 JPEG without the `data:` prefix. */
   image: string;
   totalPoints: number;
   /** Set only on the signed-in student's own entry. */
@@ -94,7 +94,7 @@ export const GAMIFICATION_DEFAULT_TOP_QUALIFY = 10;
 export const isActualError = (error: unknown) =>
   !!error && !(isAxiosError(error) && error.response?.status === 404);
 
-/** Whether a response, of any request, says that the student has earned something. */
+/** Whether a response to any request contains points or badges that the student has just earned. */
 export const hasGamificationData = (body: unknown) => {
   if (typeof body !== 'object' || body === null) return false;
   const { awardedPoints, awardedBadges }: GamificationAward = body;
@@ -113,8 +113,8 @@ export const gameDate = (at: number) => {
   return month + day + year;
 };
 
-/** URL of the picture of a badge or a league. */
-export const pictureOf = (
+/** URL of the image of a badge or a league. */
+export const getGameImageUrl = (
   bucket: string,
   kind: 'badges/highres' | 'badges/lowres' | 'leagues/highres',
   uuid: string,

@@ -18,17 +18,20 @@ import { homeSections } from './sections';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeScroll } from './useHomeScroll';
 
-/** Time during which sections still change their position after the first render. */
+/** The time during which sections may still move after the first render. */
 const LAYOUT_SETTLE_MS = 500;
 
 // Memoized, so that state changes in the home don't re-render the sections.
 const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Section), ...rest }));
 
-/** A component of its own, so that its state doesn't re-render the home. `ScrollView` adds more props. */
-const HomeRefresh = (given: Partial<ComponentProps<typeof PullToRefresh>>) => {
+/**
+ * The refresh control of the home's scroll view, which sets further props on it. A separate component, so
+ * that its state doesn't re-render the home.
+ */
+const HomeRefresh = (props: Partial<ComponentProps<typeof PullToRefresh>>) => {
   const { isRefreshing, refresh } = useHomeRefresh();
   useFreshProfile();
-  return <PullToRefresh {...given} hasButton refreshing={isRefreshing} onRefresh={refresh} />;
+  return <PullToRefresh {...props} hasButton refreshing={isRefreshing} onRefresh={refresh} />;
 };
 
 type Props = {
@@ -46,8 +49,8 @@ export const HomeScreen = ({ route, navigation }: Props) => {
     goToSection,
   );
   useScrollToTop(scrollView);
-  // The first render leaves out the sections far below, unless the student is sent to a section.
-  const shouldRenderBelow = useDeferredValue(true, !!goToSection);
+  // Leaves out the sections below the fold in the first render, unless the student is sent to a section.
+  const shouldRenderBelowFold = useDeferredValue(true, !!goToSection);
 
   useEffect(() => {
     if (!goToSection) return;
@@ -67,9 +70,9 @@ export const HomeScreen = ({ route, navigation }: Props) => {
         refreshControl={<HomeRefresh />}
       >
         {sections.map(
-          ({ Section, plan, isFarBelow }, index) =>
+          ({ Section, plan, isBelowFold }, index) =>
             (!plan || plan === (lfa ? 'free' : 'full')) &&
-            (!isFarBelow || shouldRenderBelow) && (
+            (!isBelowFold || shouldRenderBelowFold) && (
               <Section
                 key={index}
                 updateSectionY={updateSectionY}
@@ -84,7 +87,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // Makes browsers scroll a focused element clear of the chat button when the keyboard moves the focus.
+  // Keeps the chat button from covering an element that gets the keyboard focus in browsers.
   page: { scrollPaddingBottom: 75 } as ViewStyle,
   content: { width: '100%', maxWidth: HOME_WIDTH, alignSelf: 'center', paddingBottom: 100 },
 });

@@ -3,7 +3,7 @@ import { withProviders } from '../navigation/withProviders';
 import { PlatformTour } from '../platform-tour';
 import { IndustryContentProvider } from '../practice/industry/IndustryContentProvider';
 import { IndustrySelectorScreen } from '../practice/industry/IndustrySelectorScreen';
-import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
+import { createPageStack, alignHeader, ModalLeftArrowButton } from '../ui';
 import { HomeScreen } from './HomeScreen';
 import { HomeRoute, type HomeParams } from './routes';
 
@@ -22,7 +22,7 @@ export const HomeStackScreen = withProviders([IndustryContentProvider], () => {
       <Stack.Screen
         name={HomeRoute.PLATFORM_TOUR}
         component={PlatformTour}
-        options={{ ...headerOver(1160), title: t('pageLinks.onboarding') }}
+        options={{ ...alignHeader(1160), title: t('pageLinks.onboarding') }}
       />
     </Stack.Navigator>
   );

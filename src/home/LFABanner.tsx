@@ -17,10 +17,10 @@ export const LFABanner = () => {
   );
 };
 
-/** Stretches the band past the home's column to the edges of the window. */
-const throughWindow = { marginHorizontal: 'calc(50% - 50vw)' } as object;
+/** Stretches the logo's background past the home's column to the edges of the window. */
+const fullWindowWidth = { marginHorizontal: 'calc(50% - 50vw)' } as object;
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', paddingVertical: 8, ...(isWebPlatform && throughWindow) },
+  band: { alignItems: 'center', paddingVertical: 8, ...(isWebPlatform && fullWindowWidth) },
   line: { height: 1, marginHorizontal: 16, borderRadius: 1 },
 });

@@ -10,11 +10,11 @@ type Progress = { title?: string; isSecondary?: boolean; taken?: number; require
 
 type Props = {
   title: string;
-  /** One row for each entry. Needs a stable identity, because the header is memoized. */
+  /** The progress, with one row for each entry. Needs a stable identity, because the header is memoized. */
   progress?: Progress | Progress[];
   style?: StyleProp<ViewStyle>;
   progressBarStyle?: StyleProp<ViewStyle>;
-  /** For live classes only: shows the preferred kind of teacher, if the student can change it. */
+  /** For live classes only: shows the preferred type of teacher, if the student can change it. */
   showTeacherTypeBanner?: boolean;
   /** Rendered at the end of the title's line. */
   action?: ReactNode;

@@ -22,7 +22,7 @@ export type HomeSectionType = (typeof HomeSectionType)[keyof typeof HomeSectionT
 
 /** The props that the home passes to every section. */
 export type HomeSectionProps = {
-  /** Must be called on every layout of the section's outermost view. */
+  /** Each section must call this on every layout of its outermost view. */
   updateSectionY: (y: number | undefined, section: string) => void;
   onInactiveTicketActionPress: () => void;
 };

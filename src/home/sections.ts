@@ -13,8 +13,8 @@ type HomeSection = {
   Section: ComponentType<HomeSectionProps>;
   /** The only plan that has this section. `free` stands for free access. */
   plan?: 'full' | 'free';
-  /** Not visible at first, so it may render after the others. */
-  isFarBelow?: boolean;
+  /** Whether the section is invisible before the student scrolls, so that it can render after the others. */
+  isBelowFold?: boolean;
 };
 
 /**
@@ -29,5 +29,5 @@ export const homeSections: HomeSection[] = [
   { Section: MyCoachBannerSection },
   { Section: LiveClassSection },
   { Section: LessonsSection },
-  { Section: PracticeSection, isFarBelow: true },
+  { Section: PracticeSection, isBelowFold: true },
 ];

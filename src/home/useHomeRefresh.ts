@@ -25,7 +25,8 @@ export const useHomeRefresh = () => {
     const results = await Promise.all([
       updateUserProgress(),
       !classes || classes.fetchLiveClasses(false),
-      // Skips requests that fail for students without private classes, or before they choose a course.
+      // Skips disabled queries, because `refetch` would run them too. Their requests fail for students
+      // without private classes, or before they choose a course.
       !hasTracks || refetchTrack().then(hasSucceeded),
       !hasTrack || refetchLessons().then(hasSucceeded),
     ]);

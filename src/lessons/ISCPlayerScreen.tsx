@@ -43,7 +43,7 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   const closePage = useClosePage(navigation);
   const { toggleIndexVisibility } = useLessonContext();
   const [openedAt] = useState(() => Date.now());
-  /** When all slides were last completed; 0 before that. */
+  /** Time at which all slides were last completed; 0 before that. */
   const completedAt = useRef(0);
   const secondsOfPlay = () => (completedAt.current - openedAt) / 1000;
   const { queueForLater, send } = useOfflineQueue();
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   titleArea: {
     width: '100%',
     marginTop: Platform.OS === 'ios' ? 4 : 0,
-    // Keeps the title clear of the second button, because the header in browsers has space for only one.
+    // Leaves room for the second button, because browsers' headers only reserve space for one.
     paddingRight: Platform.OS === 'web' ? 50 : 0,
   },
   buttons: { flexDirection: 'row' },

@@ -3,7 +3,7 @@ import { useLessonContext } from '@talkvane/lesson-player';
 import { secureStorage } from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
 import { useLoginContext, useProfileContext } from '../session';
-import { createAppAround } from '../testing';
+import { createAppWrapper } from '../testing';
 import LessonPlayerWrapper from './LessonPlayerWrapper';
 
 const school = connectToSchool();
@@ -17,16 +17,20 @@ test.each([
   [1, 'en', { showTranslationButton: true, isTranslationButtonEnabled: false }],
   [2, 'pt', { showTranslationButton: false, isTranslationButtonEnabled: true }],
   [null, 'pt', { showTranslationButton: false, isTranslationButtonEnabled: true }],
-])('translations at level %s in language %s', async (levelNum, preferredLang, expected) => {
+])('lesson translations at level %s in language %s', async (levelNum, preferredLang, expected) => {
   school.plan({
     service: 'profile',
     path: '/v1/profile/person/lite/*',
     status: 200,
     body: { id: 1001, levelNum, preferredLang },
   });
-  const { wrapper: Around } = createAppAround();
+  const { wrapper: Around } = createAppWrapper();
   const { result: app } = renderHook(
-    () => ({ login: useLoginContext(), profile: useProfileContext(), lesson: useLessonContext() }),
+    () => ({
+      login: useLoginContext(),
+      profile: useProfileContext(),
+      lesson: useLessonContext(),
+    }),
     {
       wrapper: ({ children }) => (
         <Around>

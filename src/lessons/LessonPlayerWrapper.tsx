@@ -7,7 +7,6 @@ import { environmentAtom, useConfigContext } from '../config';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useLoginContext, useOwnAvatar, useProfileContext } from '../session';
 
-/** False if the level is unknown. */
 const isBeginner = (level?: number | string | null) =>
   level != null && level !== '' && Number(level) < 2;
 
@@ -42,7 +41,7 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
 
   return (
     <LessonPlayerProvider config={config}>
-      {/* Inside the provider, so that portals above the screens can read the student's data, too. */}
+      {/* Hosts portals inside the provider, so that dialogs and menus can read the student's data, too. */}
       <Portal.Host>{children}</Portal.Host>
     </LessonPlayerProvider>
   );

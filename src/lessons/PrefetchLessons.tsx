@@ -3,7 +3,7 @@ import { useSlidesQuery } from './activity-player/queries';
 import { CourseStatusType } from './course-status';
 import { useLessonsQuery } from './useLessons';
 
-/** The next lesson to do, and the two before it, because some students repeat them. */
+/** Number of lessons: the next one to do, and the two before it, because some students repeat them. */
 const COUNT = 3;
 
 /** Prefetches the slides of the lessons that students are likely to open from the home. */

@@ -16,20 +16,20 @@ test('"Continue" opens the next lesson, and a double press sends only one reques
   fireEvent.press(button);
   fireEvent.press(button);
   await waitFor(() => expect(currentRoutes()).toContain(ActivitiesRoute.LESSON_PLAYER));
-  expect(school.arrivals.filter(({ path }) => path.endsWith('/current-lesson'))).toHaveLength(1);
+  expect(school.requests.filter(({ path }) => path.endsWith('/current-lesson'))).toHaveLength(1);
 });
 
 test.each([
   ['no lesson is left', { status: 200, body: {} }, /^You’ve finished every unit!/],
   ['the response is null', { status: 200, body: null }, /^You’ve finished every unit!/],
   ['the request fails', { status: 500 }, /^That didn't work/],
-])('when %s, the unit index stays open and shows a message', async (_why, answer, words) => {
+])('when %s, the unit index stays open and shows a message', async (_why, response, message) => {
   const school = connectToSchool();
   const { currentRoutes } = await openApp({ as: 'maria', at, school });
   const button = await continueButton();
-  school.plan({ service: 'courses', path: '/v1/lessons/current-lesson', ...answer });
+  school.plan({ service: 'courses', path: '/v1/lessons/current-lesson', ...response });
   fireEvent.press(button);
-  await screen.findByText(words);
+  await screen.findByText(message);
   expect(currentRoutes()).toContain(ActivitiesRoute.UNIT_INDEX);
 });
 
@@ -40,7 +40,7 @@ test("Android's Back button leads from a unit to all units, and only then closes
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) };
   });
-  // Android calls the newest listener first, and stops at the first one that handles the event.
+  // Like Android's Back button, calls the newest listener first, and stops when one returns true.
   const pressBack = () =>
     act(() => void [...listeners].reverse().some((listener) => listener({} as never)));
 
@@ -79,7 +79,7 @@ test('if the levels fail to load, the unit index shows a single error and can be
 test.each([
   ['known', { unitLessons: [{ id: 7 }, { id: 8 }] }, 'LESSON 2'],
   ['unknown', {}, 'LESSON 1'],
-])('a lesson whose position is %s opens with its breadcrumb', async (_what, more, place) => {
+])('a lesson whose position is %s opens with its breadcrumb', async (_what, more, position) => {
   await openApp({ as: 'maria', at });
   await continueButton();
   const choice = {
@@ -95,6 +95,6 @@ test.each([
   emit(UnitIndexEventType.OPEN_LESSON, choice);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     showUnitIndexButton: true,
-    breadcrumb: `LEVEL 2 > UNIT 3 > ${place} > PART 4`,
+    breadcrumb: `LEVEL 2 > UNIT 3 > ${position} > PART 4`,
   });
 });

@@ -24,7 +24,7 @@ import { getBreadcrumbTitle } from './course-lesson';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { isLesson, useLessonActivity } from './useLessonActivity';
 
-const stamp = () => `${Date.now()}`;
+const timestamp = () => `${Date.now()}`;
 
 /** The whole course. Students can open any lesson that they have reached. */
 export const UnitIndexScreen = () => {
@@ -38,7 +38,7 @@ export const UnitIndexScreen = () => {
   const isExamDue = useIsLevelExamDue();
   const { isMobile } = useDimension();
   const { top } = useSafeAreaInsets();
-  const [lessonsFetchedAt, setLessonsFetchedAt] = useState(stamp);
+  const [lessonsFetchedAt, setLessonsFetchedAt] = useState(timestamp);
 
   useLayoutEffect(() => {
     // Hides the stack's header, because the page has its own.
@@ -72,7 +72,7 @@ export const UnitIndexScreen = () => {
       item: lesson,
       showUnitIndexButton: true,
       breadcrumb: getBreadcrumbTitle(lesson.title, number, unit.unitNumber, level.levelNumber),
-      refetchLessons: () => setLessonsFetchedAt(stamp()),
+      refetchLessons: () => setLessonsFetchedAt(timestamp()),
     });
   });
 

@@ -45,7 +45,7 @@ export type ActivitiesParams = {
     article: Article;
     index: number;
     sharedName?: string;
-    /** Missing after a reload, until the screen below has loaded its list of articles. */
+    /** Missing after a reload, until the list of articles below this screen has loaded. */
     finishArticleOnIndex?: (index: number) => void;
   };
   ISCPlayer: {

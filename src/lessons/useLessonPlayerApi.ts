@@ -7,14 +7,14 @@ import { useOfflineQueue } from '../offline-queue/useOfflineQueue';
 import { readBookmark } from './bookmarks';
 import { LessonSlideType, type SlideLesson } from './older-lessons/lesson';
 
-/** Removes the second of two writing slides at the end of an assessment, which the server sometimes sends. */
+/** Removes a duplicate writing slide at the end of an assessment, which the server sometimes sends. */
 export const withoutSecondWriting = (lesson: SlideLesson): SlideLesson => {
   const { slides } = lesson;
-  const isTwice =
+  const hasDuplicate =
     lesson.lesson === 'A' &&
     slides?.length > 1 &&
     slides.slice(-2).every(({ type }) => type === LessonSlideType.Writing);
-  return isTwice ? { ...lesson, slides: slides.slice(0, -1) } : lesson;
+  return hasDuplicate ? { ...lesson, slides: slides.slice(0, -1) } : lesson;
 };
 
 /** Fetches slide lessons, and reads and stores bookmarks. */
@@ -24,8 +24,8 @@ export const useLessonPlayerApi = () => {
   const { send } = useOfflineQueue();
 
   /**
-   * Never rejects: returns 0 if the bookmark fails to load. Includes bookmarks in the offline queue, so that
-   * students don't have to repeat slides.
+   * Returns the student's bookmark, or 0 if it fails to load. Includes bookmarks in the offline queue, so
+   * that students don't have to repeat slides.
    */
   const read = async (courseId: number | string) => {
     const [stored, pending] = await fetchWithPendingItems(personId, 'Slide', () =>

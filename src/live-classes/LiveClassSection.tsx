@@ -11,13 +11,13 @@ export const LiveClassSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upd
   const { isPCRevampUser } = useIsPCRevampBetaTester();
   const { liveClassOnboardingEnabled } = useKravelConfigContext();
   const { id, lcOnboardingTaken } = useProfileContext().profile;
-  // Requires `id`, because it is unknown whether the student is new until the profile has loaded.
+  // Checks `id`, because `lcOnboardingTaken` is also missing while the profile is loading.
   const isNew = !!isPCRevampUser && !!liveClassOnboardingEnabled && !!id && !lcOnboardingTaken;
   return (
     <LiveClassProvider>
       <MeasuredSection section={HomeSectionType.LIVECLASS} updateSectionY={updateSectionY}>
         {isPCRevampUser ? <LiveClassRevampSection isNew={isNew} /> : <LegacyLiveClassSection />}
-        {/* Outside both layouts, so that an open schedule stays open when the new layout appears. */}
+        {/* The schedule is outside both layouts, so that it stays open when the new layout appears. */}
         {!isNew && <LiveClassSchedule />}
       </MeasuredSection>
     </LiveClassProvider>

@@ -9,10 +9,10 @@ import { RootRoute } from '../navigation/routes';
  */
 export const useOpenClassSlides = () => {
   const { navigate } = useNavigation();
-  const openClassSlides = (address: string | null | undefined, title = '') => {
-    if (!address) return;
-    if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
-    else openExternalPage(address);
+  const openClassSlides = (url: string | null | undefined, title = '') => {
+    if (!url) return;
+    if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url, title });
+    else openExternalPage(url);
   };
   return { openClassSlides };
 };

@@ -6,7 +6,7 @@ import { AuthRoute, LFARoute, LoginRoute, type NavigationWithin } from '../navig
 import { Colors } from '../ui';
 import type { LoginParams } from './routes';
 
-/** The first page for visitors, where the school offers free access. */
+/** The first page for visitors if the school offers them free access. */
 export const LandingPageScreen = () => {
   const { log } = useAnalytics();
   const navigation = useNavigation<NavigationWithin<LoginParams>>();

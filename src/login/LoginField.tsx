@@ -15,7 +15,7 @@ export const LoginField = ({ label, ...rest }: Props) => (
     label={INDENT + label}
     accessibilityLabel={label}
     outlineColor={usePaperTheme().colors.placeholder}
-    // On phones, submitting closes the keyboard. In browsers, the field would only lose the focus.
+    // On phones, losing the focus closes the keyboard. In browsers, keyboard users need the focus to stay.
     blurOnSubmit={!isWebPlatform}
     style={styles.field}
     outlineStyle={styles.outline}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDimension } from '@talkvane/themes';
 
-const pictures = [
+const images = [
   require('../assets/images/login/login-1.jpg'),
   require('../assets/images/login/login-2.jpg'),
   require('../assets/images/login/login-3.jpg'),
@@ -10,10 +10,10 @@ const pictures = [
   require('../assets/images/login/login-5.jpg'),
 ];
 
-/** Shows a random picture at each visit. A tap on it closes the keyboard. */
+/** Shows a random image at each visit. A tap on it closes the keyboard. */
 export const LoginImages = () => {
-  const [index] = useState(() => Math.floor(Math.random() * pictures.length));
-  // Taller beside the form, where the picture would otherwise be cropped to a strip.
+  const [index] = useState(() => Math.floor(Math.random() * images.length));
+  // Taller beside the form, where the image would otherwise be cropped to a strip.
   const { isDesktop } = useDimension();
   return (
     <Pressable
@@ -23,7 +23,7 @@ export const LoginImages = () => {
       style={[styles.area, isDesktop && styles.tall]}
     >
       <View style={styles.frame}>
-        <Image source={pictures[index]} style={styles.picture} resizeMode="cover" alt="" />
+        <Image source={images[index]} style={styles.image} resizeMode="cover" alt="" />
       </View>
     </Pressable>
   );
@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   area: { height: 200, width: '100%', paddingHorizontal: 30 },
   tall: { height: 340, maxWidth: 620, alignSelf: 'center' },
   frame: { flex: 1, borderRadius: 20, boxShadow: '0 4px 5px rgba(68, 68, 68, 0.25)' },
-  picture: { width: '100%', height: '100%', borderRadius: 20 },
+  image: { width: '100%', height: '100%', borderRadius: 20 },
 });

@@ -23,12 +23,12 @@ test.each([
   [AuthRoute.LFA, LFARoute.LFA_HELP, ['lfa_advisor_screen', 'lfa_advisor_call']],
   [AuthRoute.LOGIN_STACK, LoginRoute.LOGIN_HELP, []],
 ])('a failed phone call on %s/%s is logged and shows an error', async (stack, route, expected) => {
-  const logged = jest.spyOn(analytics, 'logEvent').mockReset().mockResolvedValue();
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockReset().mockResolvedValue();
   // Simulates a tablet, which has no dialer.
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Nothing opens this'));
   await openApp({ at: [stack, route] });
   fireEvent.press(await screen.findByRole('button', { name: 'Talk to our team' }));
-  const names = logged.mock.calls.map(([name]) => name);
+  const names = logEvent.mock.calls.map(([name]) => name);
   expect(names.filter((name) => name.startsWith('lfa_advisor'))).toEqual(expected);
   await screen.findByText("That didn't work. Please try again.");
 });

@@ -58,11 +58,11 @@ const Login = () => {
   const { log } = useAnalytics();
   const { top } = useSafeAreaInsets();
   const [seenError, setSeenError] = useState<SignInError | null>(null);
-  // Wide windows show the pictures and the form side by side.
+  // Wide windows show the images and the form side by side.
   const { isDesktop } = useDimension();
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
-  // Ignores errors while the sign-up covers this screen: it logs in too, and shows its own errors.
+  // Ignores errors while the sign-up covers this screen, because it also logs in, and shows its own errors.
   const isCovered = navigation.getParent()?.isFocused() === false;
   if (error && error !== seenError && isCovered) setSeenError(error);
   const newError = error === seenError ? null : error;
@@ -86,7 +86,7 @@ const Login = () => {
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <StatusBar barStyle={Colors.barStyle} />
       <ThemedContainer safeArea>
-        {/* A colored strip behind the status bar's white icons. On iPhones, the gradient is behind them. */}
+        {/* Colors the area behind the status bar's white icons. On iPhones, the gradient already does. */}
         {(!isIOS || isDesktop) && <View style={{ height: top, backgroundColor: Colors.primary }} />}
         <ScrollView
           contentContainerStyle={[styles.content, isDesktop && styles.beside]}

@@ -23,7 +23,7 @@ const ResetPasswordScreen = lazyCard(() =>
   import('./ResetPasswordScreen').then((module) => module.ResetPasswordScreen),
 );
 
-/** Shows a card over the dimmed screen below. */
+/** Options for a card above the dimmed screen. */
 const modalCardOptions: NativeStackNavigationOptions = {
   headerShown: false,
   presentation: 'containedTransparentModal',
@@ -38,7 +38,8 @@ export const LoginStackScreen = () => {
   return (
     <Stack.Navigator
       layout={tapGuardLayout}
-      // Read only when the stack mounts, so that a later change of `lfaEnabled` moves nobody to another page.
+      // Only the first value of `lfaEnabled` counts. A later change moves nobody to another page, because the
+      // stack reads its initial route when it mounts.
       initialRouteName={lfaEnabled ? LoginRoute.LANDING_PAGE : LoginRoute.LOGIN}
       screenOptions={({ navigation }) => ({
         title: '',

@@ -10,7 +10,7 @@ export const LoginRoute = {
   LOGIN_HELP: 'LoginHelp',
 } as const;
 
-/** The screen that help buttons open. `LoginRoute` has the same route. */
+/** An alias of `LoginRoute.LOGIN_HELP`, which help buttons use. */
 export const ErrorRoute = { LOGIN_HELP: 'LoginHelp' } as const;
 
 export type LoginParams = {

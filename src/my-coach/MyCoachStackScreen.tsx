@@ -1,4 +1,4 @@
-import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
+import { createPageStack, alignHeader, ModalLeftArrowButton } from '../ui';
 import { MyCoachScheduleScreen } from './MyCoachScheduleScreen';
 import { MyCoachScreen } from './MyCoachScreen';
 import { MyCoachRoute, type MyCoachParams } from './routes';
@@ -14,7 +14,7 @@ export const MyCoachStackScreen = () => (
     <Stack.Screen
       name={MyCoachRoute.MY_COACH}
       component={MyCoachScreen}
-      options={headerOver(1120)}
+      options={alignHeader(1120)}
     />
     <Stack.Screen name={MyCoachRoute.MY_COACH_SCHEDULE} component={MyCoachScheduleScreen} />
   </Stack.Navigator>

@@ -19,9 +19,9 @@ import {
   useProfileContext,
 } from '../session';
 import { FailedPage, LoadingScreen, PillButton, ThemedContainer } from '../ui';
-import { isTooOld, startUpView } from './start-up-view';
+import { isTooOld, startupView } from './startup-view';
 import { lazyScreen } from './lazyScreen';
-import { linkingOf, pendingLinkState, visitorLinking } from './links/linking';
+import { studentLinking, pendingLinkState, visitorLinking } from './links/linking';
 import { persistNavigationState } from './links/navigation-state-storage';
 import { AuthRoute, type AuthParams } from './routes';
 import { SignedInApp } from './SignedInApp';
@@ -71,7 +71,7 @@ const Screens = memo(function Screens({ personId }: { personId: number | undefin
   const tracking = useScreenTracking();
   usePageFocus();
   const isSignedIn = personId !== undefined;
-  const [linking] = useState(() => (isSignedIn ? linkingOf(personId) : visitorLinking));
+  const [linking] = useState(() => (isSignedIn ? studentLinking(personId) : visitorLinking));
   useLayoutEffect(() => persistNavigationState(personId), [personId]);
   usePreloadScreens(isSignedIn ? noScreens : screensToPreload);
   return (
@@ -99,7 +99,7 @@ const Screens = memo(function Screens({ personId }: { personId: number | undefin
   );
 });
 
-/** Whether a start or a sign-in has waited long enough for its optional data. */
+/** Whether a start or a log-in has waited long enough for its optional data. */
 const useIsLate = (key: string, timeoutMs: number) => {
   const [timedOutKey, setTimedOutKey] = useState<string>();
   useEffect(() => {
@@ -117,7 +117,7 @@ export const AuthStackScreen = () => {
   const profile = useProfileContext();
   const kravelConfig = useKravelConfigContext();
   const { isLoadingCountryCode } = useGetDeviceCountryCode();
-  const homeReady = useIsHomeReady();
+  const isHomeReady = useIsHomeReady();
   const { getRemoteValue, areValuesSettled } = useRemoteConfig();
   const { t, ready, i18n } = useTranslation();
 
@@ -126,19 +126,22 @@ export const AuthStackScreen = () => {
   const [openedKey, setOpenedKey] = useState<string>();
   // Waits for the texts in the student's language, so that the first home doesn't switch languages.
   const profileLanguage = profile.profile.preferredLang?.split('-')[0];
-  const view = startUpView({
-    textsKnown: ready && (!profileLanguage || i18n.language === profileLanguage),
-    countryPending: isLoadingCountryCode,
-    signInKnown: hasLoaded,
-    signedIn: !!user,
-    profileKnown: profile.hasLoaded,
-    profileFailed: !!profile.error,
-    unauthorized: isAuthError(profile.error),
-    kravelConfigKnown: kravelConfig.loaded || !!kravelConfig.error,
-    remoteValuesKnown: areValuesSettled,
-    homeReady,
+  const view = startupView({
+    areTextsReady: ready && (!profileLanguage || i18n.language === profileLanguage),
+    isCountryPending: isLoadingCountryCode,
+    isSignInLoaded: hasLoaded,
+    isSignedIn: !!user,
+    isProfileSettled: profile.hasLoaded,
+    hasProfileFailed: !!profile.error,
+    isUnauthorized: isAuthError(profile.error),
+    isKravelConfigSettled: kravelConfig.loaded || !!kravelConfig.error,
+    areRemoteValuesSettled: areValuesSettled,
+    isHomeReady,
     isLate,
-    tooOld: isTooOld(installedApp.version, getRemoteValue(RemoteConfigValue.MIN_REQUIRED_VERSION)),
+    isUpdateRequired: isTooOld(
+      installedApp.version,
+      getRemoteValue(RemoteConfigValue.MIN_REQUIRED_VERSION),
+    ),
     wasOpen: openedKey === key,
   });
   if (view === 'open' && openedKey !== key) setOpenedKey(key);
@@ -153,14 +156,14 @@ export const AuthStackScreen = () => {
     if (view === 'sign-out') logout();
   }, [view, logout]);
 
-  // Shows the same blue page as the next start, so that the log-in doesn't flash up during a sign-out. That
-  // can take seconds, because pending work is first sent to the school.
+  // Shows the same blue page as the next start, so that the log-in doesn't flash up during a sign-out. A
+  // sign-out can take seconds, because it first sends pending work to the school.
   if (isRestarting) return blueLoadingScreen;
   if (view === 'loading') return <LoadingScreen />;
   if (view === 'update') return <UpdateVersionScreen />;
   if (view === 'sign-out') return null;
   // Keeps the student signed in, because they may only be offline. A retry resets all queries, because other
-  // responses may be bad too.
+  // cached responses may be wrong too.
   if (view === 'failed')
     return (
       <FailedPage onRetry={() => queryClient.resetQueries()}>

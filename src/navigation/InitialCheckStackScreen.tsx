@@ -12,7 +12,7 @@ const PlacementExamStackScreen = lazyScreen(() =>
 
 const Stack = createNativeStackNavigator<InitialCheckParams>();
 
-/** Shows the placement test first, because the lessons depend on the level that it finds. */
+/** Shows the placement test first, because a student's lessons depend on the level that it finds. */
 export const InitialCheckStackScreen = () => {
   const { profile } = useProfileContext();
   return (

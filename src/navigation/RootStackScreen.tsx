@@ -68,9 +68,9 @@ const LiveClassesStackScreen = lazyStack(() =>
 );
 
 const Stack = createPageStack<RootParams>();
-const bare = { headerShown: false };
+const withoutHeader = { headerShown: false };
 
-/** Screens to preload, which are one or two presses away. The most visited come first. */
+/** Screens to preload: those that are one or two presses away. The most visited come first. */
 const screensToPreload = [
   ActivitiesStackScreen,
   LessonPlayer,
@@ -95,16 +95,16 @@ const Tabs = () => {
   useRegisterNotifications();
   useOfflineQueueSync();
   useAwardSound();
-  const isAllFetched = usePreloadScreens(screensToPreload);
+  const hasPreloaded = usePreloadScreens(screensToPreload);
   return (
     <>
       <View style={useFadeInOnReturn()}>{tabScreen}</View>
-      {isAllFetched && <PrefetchLessons />}
+      {hasPreloaded && <PrefetchLessons />}
     </>
   );
 };
 
-/** Lets the next push open when a notification closes, even if its own screen never loaded. */
+/** Lets the next push notification open. Called when a notification closes, even if its code never loaded. */
 const allowNextPush = (detail: RootParams['Notification']) => {
   if (detail && 'params' in detail) detail.params?.clearNotification?.();
 };
@@ -114,7 +114,7 @@ export const RootStackScreen = withProviders([PushNotificationProvider], () => {
   const { t } = useTranslation();
   return (
     <Stack.Navigator screenLayout={screenLayout}>
-      <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
+      <Stack.Screen name={RootRoute.TAB} component={Tabs} options={withoutHeader} />
       <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
       <Stack.Screen
         name={RootRoute.GAME_RULES}
@@ -132,28 +132,40 @@ export const RootStackScreen = withProviders([PushNotificationProvider], () => {
           headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
         })}
       />
-      <Stack.Screen name={RootRoute.ACTIVITIES} component={ActivitiesStackScreen} options={bare} />
-      <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />
+      <Stack.Screen
+        name={RootRoute.ACTIVITIES}
+        component={ActivitiesStackScreen}
+        options={withoutHeader}
+      />
+      <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={withoutHeader} />
       <Stack.Screen
         name={RootRoute.NOTIFICATION}
         component={NotificationsStackScreen}
-        options={{ ...bare, gestureEnabled: false }}
+        options={{ ...withoutHeader, gestureEnabled: false }}
         listeners={({ route }) => ({ beforeRemove: () => allowNextPush(route.params) })}
       />
       <Stack.Screen name={RootRoute.EOL_EXAM} component={EolExamScreen} />
       <Stack.Screen name={RootRoute.CERTIFICATES} component={CertificatesScreen} />
       <Stack.Screen name={RootRoute.MID_LEVEL_EXAM} component={MidLevelExamScreen} />
-      <Stack.Screen name={RootRoute.TOAST_DETAIL} component={ToastDetailScreen} options={bare} />
-      <Stack.Screen name={RootRoute.MY_COACH} component={MyCoachStackScreen} options={bare} />
+      <Stack.Screen
+        name={RootRoute.TOAST_DETAIL}
+        component={ToastDetailScreen}
+        options={withoutHeader}
+      />
+      <Stack.Screen
+        name={RootRoute.MY_COACH}
+        component={MyCoachStackScreen}
+        options={withoutHeader}
+      />
       <Stack.Screen
         name={RootRoute.PRIVATE_CLASSES}
         component={PrivateClassesStackScreen}
-        options={bare}
+        options={withoutHeader}
       />
       <Stack.Screen
         name={RootRoute.LIVE_CLASSES}
         component={LiveClassesStackScreen}
-        options={bare}
+        options={withoutHeader}
       />
     </Stack.Navigator>
   );

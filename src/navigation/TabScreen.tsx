@@ -73,7 +73,8 @@ const icon = (name: GlyphName) =>
     return <Icon name={name} size={Math.min(size, 22)} color={color} />;
   };
 
-// These two components read the unread count themselves, so that a new count re-renders no other tab.
+// The icon and the button of the notifications tab. They read the unread count themselves, so that a new
+// count re-renders no other tab.
 const BellIcon = (state: IconState) => (
   <IconBadgeWrapper count={useUnreadCount()}>{icon('bell')(state)}</IconBadgeWrapper>
 );

@@ -15,7 +15,7 @@ export const lazyScreen = <Props extends object>(
   fallback: ReactNode | (() => ReactNode) = () => <PageSkeleton />,
 ) => lazyWithPreload(load, { fallback, Failed: ScreenFailed });
 
-/** Like `lazyScreen`, for a stack. Also shows an empty header, because the stack brings its own. */
+/** Like `lazyScreen`, for a stack. Also shows an empty header, because a stack renders its own header. */
 export const lazyStack = <Props extends object>(load: Load<Props>) =>
   lazyScreen(
     load,
@@ -33,7 +33,7 @@ const CardFailed = (props: { tryAgain: () => void }) => (
   </ModalCard>
 );
 
-/** Like `lazyScreen`, for a card above a screen. The card can be closed while it loads. */
+/** Like `lazyScreen`, for a modal card. Students can close the card while it loads. */
 export const lazyCard = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   lazyWithPreload(load, {
     fallback: () => (

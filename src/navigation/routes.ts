@@ -70,15 +70,16 @@ export const TabRoute = {
 } as const;
 
 /**
- * Parameters for `TabRoute.HOME_STACK` that open the home, or one of its sections. Screens above it close,
- * which saves their changes. Returns a new object each time, because a screen ignores one that it already
- * has.
+ * Parameters for `TabRoute.HOME_STACK` that open the home, or one of its sections. Screens above the home
+ * close, which saves their changes. Returns a new object each time, because a screen ignores parameters that
+ * it already has.
  */
-export const homeAt = (goToSection?: HomeSectionType) =>
+export const homeStackParams = (goToSection?: HomeSectionType) =>
   ({ screen: HomeRoute.HOME, params: { goToSection }, pop: true }) as const;
 
 /** Parameters for `RootRoute.TAB` that open the home from anywhere. */
-export const homeTabParams = () => ({ screen: TabRoute.HOME_STACK, params: homeAt() }) as const;
+export const homeTabParams = () =>
+  ({ screen: TabRoute.HOME_STACK, params: homeStackParams() }) as const;
 
 /** Parameters of a nested stack: none for its first screen, or those of one of its screens. */
 type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;
@@ -122,12 +123,12 @@ export type TabParams = {
 };
 
 /** Routes that every screen can navigate to by name, because their navigators are its parents. */
-type Everywhere = AuthParams & InitialCheckParams & RootParams & TabParams;
+type GlobalParams = AuthParams & InitialCheckParams & RootParams & TabParams;
 
 declare global {
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
-    interface RootParamList extends Everywhere {}
+    interface RootParamList extends GlobalParams {}
   }
 }
 
@@ -136,5 +137,5 @@ declare global {
  * `useNavigation<NavigationWithin<HomeParams>>()`
  */
 export type NavigationWithin<Own extends object> = NavigationProp<
-  Own & Omit<Everywhere, keyof Own>
+  Own & Omit<GlobalParams, keyof Own>
 >;

@@ -5,7 +5,8 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 /**
  * The style of a screen that fades in when the screen above it closes. Only for browsers, because phones have
- * their own transition. Browsers replay a CSS animation whenever its element appears again.
+ * their own transition. The style is never removed, because browsers replay a CSS animation each time its
+ * element appears again.
  */
 export const useFadeInOnReturn = () => {
   const prefersReducedMotion = useReducedMotion();

@@ -8,24 +8,24 @@ const pause = () => new Promise((done) => setTimeout(done, QUIET_MS));
 
 /**
  * Preloads the code of the next screens one by one, once no query is fetching. Returns whether all have
- * loaded. The list must keep its identity, because a new one starts over.
+ * loaded. Pass the same array on each render, because a new one starts over.
  */
-export const usePreloadScreens = (parts: Pick<PreloadableComponent<object>, 'preload'>[]) => {
+export const usePreloadScreens = (screens: Pick<PreloadableComponent<object>, 'preload'>[]) => {
   const queryClient = useQueryClient();
   const [isDone, setIsDone] = useState(false);
   useEffect(() => {
     if (!canPreload()) return;
     let isMounted = true;
-    const fetchAll = async () => {
+    const preloadAll = async () => {
       do await pause();
       while (isMounted && queryClient.isFetching());
-      for (const part of parts) if (isMounted) await part.preload();
+      for (const screen of screens) if (isMounted) await screen.preload();
       if (isMounted) setIsDone(true);
     };
-    void fetchAll();
+    void preloadAll();
     return () => {
       isMounted = false;
     };
-  }, [parts, queryClient]);
+  }, [screens, queryClient]);
   return isDone;
 };

@@ -24,16 +24,16 @@ import { useNotificationApi } from './useNotificationApi';
 const PAGE_SIZE = 20;
 
 type CachedPage = NotificationPage & {
-  /** How many rows of the list were deleted since this page arrived. */
+  /** How many rows of the list were deleted after this page had loaded. */
   deleted?: number;
-  /** The school has notifications that the list doesn't show yet. */
+  /** Whether the school has notifications that the list doesn't show yet. */
   isOutdated?: boolean;
 };
 type CachedPages = InfiniteData<CachedPage>;
 
 /**
- * Limits refetches to the first page, because the student may have scrolled through a hundred. TanStack Query
- * supports this, but the hook's types leave it out.
+ * Limits refetches to the first page, because the student may have scrolled through a hundred pages. TanStack
+ * Query supports this, but the hook's types leave it out.
  */
 const refetchFirstPage = { pages: 1 };
 
@@ -76,7 +76,8 @@ const useNotifications = () => {
       return { ...response, notifications: rows.map(withLevel) };
     },
     initialPageParam: 1,
-    // Deletions move later rows up to pages that have already loaded, so the last page is fetched again.
+    // Deletions move later rows up to pages that have already loaded, so the last page has to be fetched
+    // again.
     getNextPageParam: ({ currentPage, pages, deleted = 0 }) =>
       currentPage < pages ? currentPage + 1 - Math.ceil(deleted / PAGE_SIZE) : undefined,
     enabled: !!userId,
@@ -88,7 +89,10 @@ const useNotifications = () => {
   const last = data?.pages.at(-1);
   const unreadCount = last?.unreadCount ?? 0;
 
-  /** Cancels a running request first, because its data may be older than the event that caused this fetch. */
+  /**
+   * Fetches the next page, or the first one. Cancels a running request, because its data may be older than
+   * the event that caused this fetch.
+   */
   const fetchPage = async (isForNext: boolean) => {
     void queryClient.cancelQueries({ queryKey }, { silent: true });
     const { isSuccess } = await (isForNext ? query.fetchNextPage() : query.refetch());
@@ -164,7 +168,8 @@ const useNotifications = () => {
     return () => clearInterval(timer);
   }, [userId, config, unreadCount]);
 
-  // New notifications push the others down, so that two pages may contain the same row.
+  // Removes duplicates, because new notifications push the others down, so that two pages may contain the
+  // same row.
   const notifications = useMemo(
     () => uniqueList(data?.pages.flatMap((page) => page.notifications) ?? [], 'id'),
     [data],
@@ -190,6 +195,6 @@ const useNotifications = () => {
 export const [NotificationProvider, useNotificationContext, useUnreadCount] = constate(
   useNotifications,
   (value) => value,
-  // A separate context, so that the tabs re-render only when this count changes.
+  // A separate context, so that the tabs re-render only when the unread count changes.
   ({ unreadCount }) => unreadCount,
 );

@@ -27,5 +27,5 @@ const usePushService = ({ registerDevice }: { registerDevice?: RegisterDevice })
   return { registerDevice: registerDevice ?? registerWithSchool };
 };
 
-/** Provides the function that registers a device for a student's pushes. */
+/** Provides the function that registers a device for a student's push notifications. */
 export const [PushNotificationProvider, usePushNotificationService] = constate(usePushService);

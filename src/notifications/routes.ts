@@ -4,7 +4,7 @@ type NotificationSelectorParams = {
   notificationId: number;
   title?: string;
   buttonText?: string;
-  /** Lets the next push open. Called when this notification closes. */
+  /** Lets the next push notification open. Called when this notification closes. */
   clearNotification?: () => void;
 };
 export type NotificationsParams = { NotificationSelector: NotificationSelectorParams };

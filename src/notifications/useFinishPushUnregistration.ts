@@ -1,7 +1,10 @@
 import { finishPushUnregistration } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 
-/** Repeats a failed unregistration until it succeeds, so that a signed-out student gets no more pushes. */
+/**
+ * Retries a failed unregistration until it succeeds, so that a signed-out student gets no more push
+ * notifications.
+ */
 export const useFinishPushUnregistration = (isSignedOut: boolean) =>
   useQuery({
     queryKey: ['end-of-pushes'],

@@ -7,7 +7,10 @@ import { useNotificationsRouter, type QueuedPushNotification } from './useNotifi
 const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
 
-/** Reads a push of either system. iOS puts all data into `aps`, and the text into the notification's body. */
+/**
+ * Parses a push notification of iOS or Android. iOS puts all data into `aps`, and the text into the
+ * notification's body.
+ */
 export const readPush = ({ body, payload }: Push): QueuedPushNotification | undefined => {
   if (!payload) return;
   const { aps = payload } = payload;
@@ -18,7 +21,7 @@ export const readPush = ({ body, payload }: Push): QueuedPushNotification | unde
   };
 };
 
-/** Opens pushes that arrive or are tapped, while a student is signed in. */
+/** Opens push notifications that arrive or are tapped while a student is signed in. */
 export const useHandleNotifications = () => {
   const { addNotification } = useNotificationsRouter();
   useEffect(

@@ -4,7 +4,7 @@ import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
 import type { NotificationPage, UserNotification } from './notification';
 
-type ListReply = {
+type ListResponse = {
   /** The second element is the list. The first one is unused. */
   notifications?: [unknown, UserNotification[]?];
   pages?: number;
@@ -21,8 +21,8 @@ export const useNotificationApi = () => {
       page: number,
       size: number,
     ): Promise<NotificationPage> => {
-      const address = kravelServiceUrl + path('/notifications', personId, page, size, sort);
-      const response = (await axios.get<ListReply>(address)).data;
+      const url = kravelServiceUrl + path('/notifications', personId, page, size, sort);
+      const response = (await axios.get<ListResponse>(url)).data;
       const {
         notifications,
         pages = 0,
@@ -39,8 +39,8 @@ export const useNotificationApi = () => {
     },
     getNotificationById: async (id: number | undefined) => {
       if (!id) return null;
-      const address = notificationServiceUrl + path('/notifications', id);
-      return asRecord((await axios.get<UserNotification>(address)).data, 'id');
+      const url = notificationServiceUrl + path('/notifications', id);
+      return asRecord((await axios.get<UserNotification>(url)).data, 'id');
     },
     setReadDate: (id: number) =>
       axios.post(kravelServiceUrl + path('/notifications/confirm', personId, id)),

@@ -8,7 +8,7 @@ import {
   type QueueItemOf,
 } from './queue-handlers';
 
-/** A queued item, and when the server refused it. */
+/** A pending item, and when the server refused it. */
 type StoredItem = QueueItem & {
   /** The hours, counted since 1970, in which the item was refused. */
   refusedIn?: number[];
@@ -16,7 +16,7 @@ type StoredItem = QueueItem & {
 const HOUR_MS = 60 * 60 * 1000;
 
 const keyOf = (personId: number) => `unsent-${personId}`;
-/** The storage key of versions up to 3.40. There, a finished quiz was one item together with its answers. */
+/** The storage key of versions up to 3.40. They stored a finished quiz and its answers as one item. */
 const legacyKeyOf = (personId: number) => `finishedLessons-${personId}`;
 type LegacyItem = StoredItem | { type: 'Unit Assessment'; id: number };
 
@@ -27,22 +27,22 @@ const isSame = (one: QueueItem) => (other: QueueItem) =>
 const inMemory = new Map<number, StoredItem[]>();
 const inMemoryOf = (personId: number) => inMemory.get(personId) ?? [];
 
-const readList = async <One>(key: string) => {
+const readList = async <Item>(key: string) => {
   const stored = parseIfJson((await storage.getItem(key)) ?? '[]');
-  return Array.isArray(stored) ? (stored as One[]) : [];
+  return Array.isArray(stored) ? (stored as Item[]) : [];
 };
 
 const readAll = async (personId: number) => {
-  const [old, stored] = await Promise.all([
+  const [legacyItems, stored] = await Promise.all([
     readList<LegacyItem>(legacyKeyOf(personId)),
     readList<StoredItem>(keyOf(personId)),
   ]);
-  const known = old.flatMap((one): StoredItem[] =>
+  const migratedItems = legacyItems.flatMap((one): StoredItem[] =>
     one.type === 'Unit Assessment'
       ? (['Answers', 'Lesson'] as const).map((type) => ({ type, id: one.id }))
       : [one],
   );
-  const list = [...known, ...stored].filter(({ type }) => type in queueHandlers);
+  const list = [...migratedItems, ...stored].filter(({ type }) => type in queueHandlers);
   return [...list, ...inMemoryOf(personId).filter((one) => !list.some(isSame(one)))];
 };
 
@@ -65,7 +65,7 @@ const change = (personId: number, edit: (list: StoredItem[]) => StoredItem[]) =>
 
 const toQueueItem = ({ refusedIn: _, ...item }: StoredItem): QueueItem => item;
 
-/** Whether the student has done more since `sent` was sent. */
+/** Whether the student has changed an item since `sent` was sent. */
 const isNewer = (one: StoredItem, sent: QueueItem) =>
   !!handlerOf(sent).merge && JSON.stringify(toQueueItem(one)) !== JSON.stringify(sent);
 
@@ -105,14 +105,14 @@ export const queueStorage = {
     );
     return refusedIn;
   },
-  /** Whether closing the page would lose items. */
+  /** Whether closing the page would lose pending items. Call it only if there are any. */
   isMemoryOnly: (personId: number) =>
-    // If the browser blocks its storage, items are in memory only, and nothing is stored under either key.
+    // If the browser blocks its storage, `peek` finds neither key, because the items are only in memory.
     !!inMemoryOf(personId).length ||
     [keyOf, legacyKeyOf].every((key) => storage.peek(key(personId)) === null),
 };
 
-/** Pending items of one kind. The school's responses don't include them yet. */
+/** Pending items of one type. The school's responses don't include them yet. */
 export const pendingItems = async <Type extends QueueItem['type']>(
   personId: number | undefined,
   type: Type,
@@ -122,8 +122,8 @@ export const pendingItems = async <Type extends QueueItem['type']>(
   );
 
 /**
- * A response from the school, and the items of one kind that it may not include. These are also the items
- * that were sent in the meantime, because responses can arrive out of order.
+ * Resolves to the response, and to the items of one type that it may not include yet. These are all items
+ * that were pending before or after the request, because the school may have received them too late.
  */
 export const fetchWithPendingItems = async <Data, Type extends QueueItem['type']>(
   personId: number | undefined,

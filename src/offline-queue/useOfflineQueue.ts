@@ -9,17 +9,20 @@ export const useSender = () => {
   return user ? { config, ...user } : undefined;
 };
 
-/** Sends what a student does to the school, with retries. For the kinds of items see `queueHandlers`. */
+/**
+ * Sends the student's work to the school, and retries until it arrives. `queueHandlers` lists the types of
+ * items.
+ */
 export const useOfflineQueue = () => {
   const sender = useSender();
   return {
-    /** Stores an item until the screen sends it. Sent earlier only if the app may be killed. */
+    /** Stores an item until its screen calls `send`. Sent earlier only if the app may be killed. */
     queueForLater: (item: QueueItem) => {
       if (sender) queueForLater(sender, item);
     },
     /**
-     * Resolves to the response, or to `undefined` after a failure. The student is then informed, and the
-     * item is sent again later.
+     * Resolves to the response, or to `undefined` after a failure. Then the student sees a message, and the
+     * item is retried later.
      */
     send: async <Type extends QueueItem['type']>(item: { type: Type } & QueueItemOf<Type>) =>
       sender && send<Type>(sender, item),

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useToast, type GamificationAward } from '../gamification';
 import { getCourseTitleParts } from '../lessons/course-lesson';
 import { useMidlevelDialog } from '../lessons/progress/useMidlevelDialog';
-import { reloadLessons } from '../lessons/useLessons';
+import { invalidateLessons } from '../lessons/useLessons';
 import { finishedPracticeAtom } from '../practice/carousel/finished-practice';
 import { useUserProgressContext } from '../session';
 import type { SendResponse } from './queue-handlers';
@@ -18,22 +18,22 @@ export const useOfflineQueueResults = () => {
   const { showToast } = useToastMessage();
   const { updateUserProgress } = useUserProgressContext();
   const { showCompletionToast } = useToast();
-  const { showIfWanted } = useMidlevelDialog();
+  const { showIfRequested } = useMidlevelDialog();
   const setFinishedPractice = useSetAtom(finishedPracticeAtom);
   const warn = (message: string) => showToast({ message, type: 'warning' });
 
   const handleSent = ({ item: { type, id }, response, isAwaited }: SendResult) => {
-    if (type === 'Answers') showIfWanted(response as SendResponse<'Answers'>);
+    if (type === 'Answers') showIfRequested(response as SendResponse<'Answers'>);
     if (type !== 'Lesson' && type !== 'Practice') return;
     // Not awaited, because offline these requests end only after a reconnect.
-    if (type === 'Lesson') void reloadLessons(queryClient);
+    if (type === 'Lesson') void invalidateLessons(queryClient);
     void updateUserProgress();
     if (type === 'Practice') setFinishedPractice({ id });
-    // A lesson's own screen shows its award, or skips it.
+    // Skips the award for a lesson that is still open, because its screen shows it.
     else if (isAwaited) return;
     const award = response as GamificationAward | null;
-    // `overTheLimitActivity` means that the activity had already earned its points. A retry then shows no
-    // award, because an earlier try may have earned them.
+    // `overTheLimitActivity` means that the activity had already earned its points. Retries in the background
+    // show no such award, because the points may come from an earlier request whose response was lost.
     if (award && (isAwaited || !award.overTheLimitActivity)) showCompletionToast(award);
   };
 

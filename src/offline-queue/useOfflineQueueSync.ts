@@ -8,13 +8,13 @@ import { onSendResult, pendingStatus, sendAll } from './send';
 import { useSender } from './useOfflineQueue';
 import { useOfflineQueueResults } from './useOfflineQueueResults';
 
-/** The pause before the first retry. Short, because most failures are brief. */
+/** The pause before the first retry. It is short, because most failures are brief. */
 const FIRST_PAUSE_MS = 1000;
 
 /**
- * Sends pending items at start-up, on resume and on reconnect, and with backoff while some are left. When
- * the app goes to the background, it may be killed, so all items are sent at once: the school dates a
- * lesson by its arrival, and one that arrives tomorrow breaks a streak.
+ * Sends pending items at start-up, on resume and on reconnect, and retries with backoff. When the app goes to
+ * the background, it may be killed, so all items are sent at once. The school dates a lesson by its arrival,
+ * so that one which arrives tomorrow breaks a streak.
  */
 export const useOfflineQueueSync = () => {
   const { t } = useTranslation();
@@ -36,7 +36,9 @@ export const useOfflineQueueSync = () => {
     }
     return pending;
   });
-  const send = useEffectEvent(async (isLast: boolean) => sender && sendAll(sender, isLast));
+  const send = useEffectEvent(
+    async (isLastChance: boolean) => sender && sendAll(sender, isLastChance),
+  );
   const onResult = useEffectEvent(handleResult);
 
   const personId = sender?.id;
@@ -52,22 +54,22 @@ export const useOfflineQueueSync = () => {
         timer ??= setTimeout(flush, backoffDelay(attempts, FIRST_PAUSE_MS));
       return pending;
     };
-    const flush = async (isLast = false) => {
+    const flush = async (isLastChance = false) => {
       clearTimeout(timer);
       timer = undefined;
       attempts += 1;
-      await send(isLast);
+      await send(isLastChance);
       await scheduleRetry();
     };
     /** Restarts the backoff, because the reason for the failures may be gone. */
-    const flushNow = (isLast?: boolean) => {
+    const flushNow = (isLastChance?: boolean) => {
       attempts = 0;
-      void flush(isLast);
+      void flush(isLastChance);
     };
 
     flushNow();
     const unsubscribe = onSendResult(async (result) => {
-      if (result.status === 'unsent' && result.isAwaited) {
+      if (result.status === 'pending' && result.isAwaited) {
         clearTimeout(timer);
         timer = undefined;
         attempts = 1;

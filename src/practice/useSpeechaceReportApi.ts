@@ -5,7 +5,7 @@ import { contentPath } from './activities/content';
 /** The speech-scoring service's report on an exercise. */
 type SpeechaceReport = {
   report?: {
-    /** In milliseconds. */
+    /** The duration of the session, in milliseconds. */
     sessionTime?: number;
     completion?: unknown;
   };

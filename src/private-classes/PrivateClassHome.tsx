@@ -12,7 +12,7 @@ export const PrivateClassHome = () => {
     <PCHome
       isLoading={isLoading}
       categoriesTracks={tracks.categoriesTracks}
-      onRetry={tracks.hasFailedTracks ? tracks.loadFailedTracks : undefined}
+      onRetry={tracks.hasFailedTracks ? tracks.refetchFailedTracks : undefined}
       selectedTrack={selectedTrackData}
       onPressTrack={(track) => {
         setOpenedTrack(track);

@@ -8,7 +8,7 @@ import { LightStatusBar, QueryView, useColors } from '../ui';
 import { useOpenFeedback } from './useOpenFeedback';
 import { usePrivateClassTrack } from './usePrivateClassTrack';
 
-/** The lessons of the student's track, which is a series of private classes on one topic. */
+/** The lessons of the student's track (a series of private classes). */
 export const PrivateClassLessons = () => {
   const openFeedback = useOpenFeedback();
   const { primary, secondaryPacificBlueDark } = useColors();

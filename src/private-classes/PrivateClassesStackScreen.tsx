@@ -4,7 +4,13 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileContext } from '../session';
-import { createPageStack, headerOver, ModalCloseButton, ownBackButton, useColors } from '../ui';
+import {
+  createPageStack,
+  alignHeader,
+  ModalCloseButton,
+  backButtonOptions,
+  useColors,
+} from '../ui';
 import { PrivateClassFeedback } from './PrivateClassFeedback';
 import { PrivateClassHome } from './PrivateClassHome';
 import { PrivateClassTrack } from './PrivateClassTrack';
@@ -13,7 +19,7 @@ import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 const Stack = createPageStack<PrivateClassesParams>();
 
-/** Screens where students choose a track (a topic for private classes) and read their teachers' feedback. */
+/** Screens where students choose a track (a series of private classes) and read their teachers' feedback. */
 export const PrivateClassesStackScreen = () => {
   const { t } = useTranslation();
   const root = useNavigation();
@@ -25,7 +31,7 @@ export const PrivateClassesStackScreen = () => {
     <PrivateClassProvider queryClient={queryClient} contactId={contactId}>
       <Stack.Navigator
         screenOptions={{
-          ...ownBackButton,
+          ...backButtonOptions,
           title: t('vtapp.studybundle.pc.privateClasses'),
           contentStyle: { backgroundColor: background, paddingBottom: bottom },
           headerTintColor: onBackground,
@@ -36,14 +42,14 @@ export const PrivateClassesStackScreen = () => {
           name={PrivateClassRoute.HOME}
           component={PrivateClassHome}
           options={{
-            ...headerOver(1200),
+            ...alignHeader(1200),
             headerLeft: () => <ModalCloseButton onPress={root.goBack} />,
           }}
         />
         <Stack.Screen
           name={PrivateClassRoute.TRACK}
           component={PrivateClassTrack}
-          options={headerOver(1200)}
+          options={alignHeader(1200)}
         />
         <Stack.Screen name={PrivateClassRoute.TUTORIAL} component={PrivateClassTutorial} />
         <Stack.Screen
@@ -51,8 +57,7 @@ export const PrivateClassesStackScreen = () => {
           component={PrivateClassFeedback}
           options={({ navigation }) => ({
             title: t('progress.teacherFeedback'),
-            // Adds a close button if the feedback was opened from outside this stack. It has no Back button
-            // then.
+            // Adds a close button if the feedback was opened from another stack, where it has no Back button.
             ...(navigation.getState().index === 0 && {
               headerLeft: () => <ModalCloseButton onPress={root.goBack} />,
             }),

@@ -6,29 +6,29 @@ import { PrivateClassRoute, RootRoute } from '../navigation/routes';
 import { openApp } from '../testing';
 
 const at = (...names: string[]) => ['InitialCheck', 'Root', ...names];
-const enrolments = (school: ReturnType<typeof connectToSchool>) =>
-  school.arrivals.filter(({ path, method }) => method === 'POST' && path.endsWith('/select'));
+const enrollments = (school: ReturnType<typeof connectToSchool>) =>
+  school.requests.filter(({ path, method }) => method === 'POST' && path.endsWith('/select'));
 
-test('changing the topic asks first, and a failed change can be retried', async () => {
+test('changing the topic requires a confirmation, and a failed change can be retried', async () => {
   const { school } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
   fireEvent.press(await screen.findByText('The job interview'));
   fireEvent.press(await screen.findByText('Choose this topic'));
   fireEvent.press(await screen.findByText('Keep mine'));
-  expect(enrolments(school)).toEqual([]);
+  expect(enrollments(school)).toEqual([]);
 
   school.plan({ service: 'courses', path: '/v1/liveclasslesson-tracks/select', status: 500 });
   fireEvent.press(screen.getByText('Choose this topic'));
   await act(async () => fireEvent.press(screen.getByText('Change topic')));
-  await waitFor(() => expect(enrolments(school)).toHaveLength(1));
-  expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('small-talk');
+  await waitFor(() => expect(enrollments(school)).toHaveLength(1));
+  expect(school.db.prod.privateClasses.selectedTracks.get(1001)).toBe('small-talk');
 
   fireEvent.press(await screen.findByText('Choose this topic'));
   fireEvent.press(screen.getByText('Change topic'));
   expect(await screen.findByText('Go to my classes')).toBeOnTheScreen();
-  expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
+  expect(school.db.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
 });
 
-test("choosing a topic also asks first if the student's current topic fails to load", async () => {
+test("choosing a topic requires a confirmation if the student's current topic fails to load", async () => {
   const school = connectToSchool();
   const path = '/v1/liveclasslesson-tracks/select';
   school.plan({ service: 'courses', path, method: 'GET', status: 500, times: Infinity });
@@ -36,12 +36,12 @@ test("choosing a topic also asks first if the student's current topic fails to l
   fireEvent.press(await screen.findByText('The job interview'));
   fireEvent.press(await screen.findByText('Choose this topic'));
   expect(await screen.findByText('Keep mine')).toBeOnTheScreen();
-  expect(enrolments(school)).toEqual([]);
+  expect(enrollments(school)).toEqual([]);
 });
 
 test('a double press chooses the first topic once, and its page stays open during a refetch', async () => {
   const school = connectToSchool();
-  school.world.prod.privateClasses.selectedTracks.delete(1001);
+  school.db.prod.privateClasses.selectedTracks.delete(1001);
   const { currentRoutes } = await openApp({
     as: 'maria',
     at: at(RootRoute.PRIVATE_CLASSES),
@@ -64,7 +64,7 @@ test('a double press chooses the first topic once, and its page stays open durin
   expect(currentRoutes()).toContain(PrivateClassRoute.TRACK);
   fireEvent.press(await screen.findByText('Go to my classes'));
   expect(currentRoutes()).not.toContain(PrivateClassRoute.TRACK);
-  expect(enrolments(school)).toHaveLength(1);
+  expect(enrollments(school)).toHaveLength(1);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 export const PrivateClassRoute = {
-  /** Belongs to the home tab's stack, not to this one. */
+  /** The home screen, which belongs to the home tab's stack. */
   HOME_PAGE: 'Home',
   HOME: 'PrivateClassHome',
   TRACK: 'PrivateClassTrack',

@@ -1,7 +1,7 @@
 import { useGetSelectedPrivateClassTrack } from '@talkvane/hooks';
 import { useIsPCRevampBetaTester, useProfileContext } from '../session';
 
-/** The student's track (the topic of their private classes). Only for students who have the feature. */
+/** The student's track (a series of private classes). Only requested for students who have the feature. */
 export const usePrivateClassTrack = () => {
   const { contactId } = useProfileContext().profile;
   const { isPCRevampUser } = useIsPCRevampBetaTester();

@@ -1,6 +1,6 @@
 import { useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { createPageStack, headerOver, ownBackButton } from '../ui';
+import { createPageStack, alignHeader, backButtonOptions } from '../ui';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { PlatformTour } from '../platform-tour';
 import { BackNavigationButton } from './BackNavigationButton';
@@ -14,13 +14,13 @@ const AskATeacherWrapperScreen = lazyScreen(() =>
   import('./AskATeacherWrapperScreen').then((module) => module.AskATeacherWrapperScreen),
 );
 
-/** Options with which every way out of a form first asks about unsaved changes. */
+/** Options for forms, so that leaving a form always asks about unsaved changes first. */
 const formOptions = {
   headerLeft: () => <BackNavigationButton backRoute={ProfileRoute.PROFILE} />,
   gestureEnabled: false,
 };
 
-/** In wide windows, this screen is a dialog on top of the profile. */
+/** Options for a dialog on top of the profile, in wide windows. */
 const dialogOptions = {
   presentation: 'transparentModal',
   animation: 'none',
@@ -38,14 +38,14 @@ export const ProfileStackScreen = () => {
         name={ProfileRoute.PROFILE}
         component={ProfileScreen}
         options={{
-          ...(isLargeScreen && headerOver(PROFILE_WIDTH)),
+          ...(isLargeScreen && alignHeader(PROFILE_WIDTH)),
           title: t('pageLinks.preferencesAndSettings'),
         }}
       />
       <Stack.Screen
         name={ProfileRoute.ASK_A_TEACHER}
         component={AskATeacherWrapperScreen}
-        options={isLargeScreen ? dialogOptions : ownBackButton}
+        options={isLargeScreen ? dialogOptions : backButtonOptions}
       />
       <Stack.Screen
         name={ProfileRoute.EDIT_PROFILE}
@@ -60,12 +60,12 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.APP_USER_FEEDBACK}
         component={AppUserFeedbackScreen}
-        options={ownBackButton}
+        options={backButtonOptions}
       />
       <Stack.Screen
         name={ProfileRoute.PLATFORM_TOUR}
         component={PlatformTour}
-        options={{ ...ownBackButton, ...headerOver(1160), title: t('pageLinks.onboarding') }}
+        options={{ ...backButtonOptions, ...alignHeader(1160), title: t('pageLinks.onboarding') }}
       />
     </Stack.Navigator>
   );

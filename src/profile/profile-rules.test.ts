@@ -1,4 +1,4 @@
-import { dateToText, faultyFields, stringToDate, toSend } from './edit/profile-form';
+import { dateToText, getInvalidFields, stringToDate, toRequestBody } from './edit/profile-form';
 import { isStaff, monthOf } from './list/profile-facts';
 
 const saved = 'ana@students.example';
@@ -19,12 +19,12 @@ test.each([
   [{ email: 'a@b.example', emailVerify: 'a@b.exampl' }, ['emailVerify']],
   [{ email: 'a@b.example', emailVerify: 'a@b.example' }, []],
   [{ gender: '', dob: '' }, ['gender', 'dob']],
-])('a form with %j has these invalid fields: %j', (changed, faulty) => {
-  expect(faultyFields({ ...values, ...changed }, saved)).toEqual(faulty);
+])('a form with %j has these invalid fields: %j', (changed, invalid) => {
+  expect(getInvalidFields({ ...values, ...changed }, saved)).toEqual(invalid);
 });
 
-test('values are sent as typed, and an unchanged address is its own confirmation', () => {
-  expect(toSend(values, saved)).toEqual({ ...values, emailVerify: saved });
+test('values are sent as typed, and an unchanged email address is also its confirmation', () => {
+  expect(toRequestBody(values, saved)).toEqual({ ...values, emailVerify: saved });
 });
 
 test('birth dates have no leading zeros, and an invalid date is read as today', () => {

@@ -4,20 +4,20 @@ import { navigationRef } from '../navigation/links/navigationRef';
 import { TabRoute } from '../navigation/routes';
 import { holdResponses, openApp } from '../testing';
 
-const usual = ['Account', 'Talk to us', 'Sound effects'];
+const commonSections = ['Account', 'Talk to us', 'Sound effects'];
 
 test.each([
-  ['a student with the game', 'maria', ['Student information', ...usual], true],
-  ['a student without the game', 'linh', usual, true],
-  ['a student with free access', 'ana', ['Student information', ...usual], false],
-  ['a member of the staff', 'tessa', ['Student information', ...usual, 'Tools'], true],
+  ['a student with the game', 'maria', ['Student information', ...commonSections], true],
+  ['a student without the game', 'linh', commonSections, true],
+  ['a student with free access', 'ana', ['Student information', ...commonSections], false],
+  ['a member of the staff', 'tessa', ['Student information', ...commonSections, 'Tools'], true],
 ])('the profile of %s shows the right sections', async (_, as, sections, hasTour) => {
   await openApp({ as, at: [TabRoute.PROFILE_STACK] });
-  const isThere = () =>
-    ['Student information', ...usual, 'Tools'].filter((name) =>
+  const shownSections = () =>
+    ['Student information', ...commonSections, 'Tools'].filter((name) =>
       screen.queryByRole('header', { name }),
     );
-  await waitFor(() => expect(isThere()).toEqual(sections));
+  await waitFor(() => expect(shownSections()).toEqual(sections));
   expect(!!screen.queryByRole('button', { name: 'Platform tour' })).toBe(hasTour);
 });
 

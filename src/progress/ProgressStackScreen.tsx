@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { HOME_WIDTH } from '../ui/width';
-import { createPageStack, headerOver, ownBackButton } from '../ui';
+import { createPageStack, alignHeader, backButtonOptions } from '../ui';
 import { CertificatesScreen } from './certificates/CertificatesScreen';
 import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';
 import { ProgressTabsScreen } from './ProgressTabsScreen';
@@ -18,17 +18,17 @@ export const ProgressStackScreen = () => {
       <Stack.Screen
         name={ProgressRoute.PROGRESS_TABS}
         component={ProgressTabsScreen}
-        options={{ ...(isWide && headerOver(HOME_WIDTH)), title: t('pageHeading.profile') }}
+        options={{ ...(isWide && alignHeader(HOME_WIDTH)), title: t('pageHeading.profile') }}
       />
       <Stack.Screen
         name={ProgressRoute.TEACHER_FEEDBACK}
         component={TeacherFeedbackScreen}
-        options={{ ...ownBackButton, title: t('progress.teacherFeedback') }}
+        options={{ ...backButtonOptions, title: t('progress.teacherFeedback') }}
       />
       <Stack.Screen
         name={ProgressRoute.CERTIFICATE_ACTION}
         component={CertificatesScreen}
-        options={{ ...ownBackButton, title: t('vtapp.certificates.certificateLevel') }}
+        options={{ ...backButtonOptions, title: t('vtapp.certificates.certificateLevel') }}
       />
     </Stack.Navigator>
   );

@@ -6,7 +6,7 @@ export const COLUMN_WIDTH = 570;
 /** Whether the totals fit next to the level. The tab is then as wide as the home. */
 export const useIsWide = () => useWindowDimensions().width >= 2 * COLUMN_WIDTH;
 
-/** Centers the column, or aligns it to the left if it is next to the level. */
+/** Centers the column with the totals, or aligns it to the left if it is next to the level. */
 export const useColumn = () =>
   ({
     width: '100%',

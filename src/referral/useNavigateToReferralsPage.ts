@@ -5,7 +5,7 @@ import { useLanguages } from '@talkvane/hooks';
 import { useConfigContext } from '../config';
 import { RootRoute } from '../navigation/routes';
 import { useProfileContext } from '../session';
-import { referralAddress } from './referralAddress';
+import { referralPageUrl } from './referralPageUrl';
 
 export const useNavigateToReferralsPage = () => {
   const { t } = useTranslation();
@@ -19,7 +19,7 @@ export const useNavigateToReferralsPage = () => {
     const languages = await waitForLanguages();
     return (
       languages && {
-        url: referralAddress(referralsUrl, languages, profile),
+        url: referralPageUrl(referralsUrl, languages, profile),
         title: amount
           ? t('home.referralProgram.messageInterpolated', { amount })
           : t('home.referralProgram.shortMessage'),
@@ -28,7 +28,7 @@ export const useNavigateToReferralsPage = () => {
   };
   const navigateToReferralsWebView = async (amount: string) => {
     const page = await getReferralsPage(amount);
-    // The student may have left the screen in the meantime.
+    // Opens nothing if the student has left the screen in the meantime.
     if (!navigation.isFocused()) return;
     if (page) navigation.navigate(RootRoute.WEB_VIEW, page);
     else showErrorToast();

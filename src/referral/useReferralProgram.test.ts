@@ -1,13 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { useLoginContext } from '../session';
-import { createAppAround } from '../testing';
+import { createAppWrapper } from '../testing';
 import { useReferralProgram } from './useReferralProgram';
 
 connectToSchool();
 
 test("the bonus depends on the student's country, and is formatted in their language", async () => {
-  const { wrapper } = createAppAround();
+  const { wrapper } = createAppWrapper();
   const { result } = renderHook(() => ({ ...useLoginContext(), ...useReferralProgram() }), {
     wrapper,
   });

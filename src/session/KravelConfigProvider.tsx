@@ -10,8 +10,8 @@ const useKravelConfig = () => {
   const environment = useAtomValue(environmentAtom);
   const { user } = useLoginContext();
   const { data, failureReason } = useQuery(kravelConfigQuery(environment, !!user));
-  // Not `error`, which stays empty because this query retries forever. After the first failure, the app
-  // continues without the flags.
+  // Uses `failureReason` and not `error`, which stays empty because this query retries forever. After the
+  // first failure, the app continues without the flags.
   return useMemo(() => ({ ...data, loaded: !!data, error: failureReason }), [data, failureReason]);
 };
 

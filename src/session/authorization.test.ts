@@ -50,12 +50,13 @@ test('start-up requests are sent at once with the stored token, until the sessio
     headers: {},
     config,
   }));
-  const ask = async () => (await axios.get(`${prod.profileServiceUrl}/v1`, { adapter })).data;
+  const sendRequest = async () =>
+    (await axios.get(`${prod.profileServiceUrl}/v1`, { adapter })).data;
   addStartInterceptor(payload, prod);
-  const early = ask();
+  const firstResponse = sendRequest();
   expect(adapter).toHaveBeenCalledTimes(1);
-  expect(await early).toBe('Bearer abc');
-  expect(await ask()).toBe('Bearer abc');
+  expect(await firstResponse).toBe('Bearer abc');
+  expect(await sendRequest()).toBe('Bearer abc');
   ejectStartInterceptor();
-  expect(await ask()).toBeFalsy();
+  expect(await sendRequest()).toBeFalsy();
 });

@@ -15,7 +15,10 @@ export const checkErrorResponse = (
   throw error;
 };
 
-/** Adds the access token if the host takes it. If that can't be decided, the request goes without one. */
+/**
+ * Adds the access token to a request if its host needs one. If that check fails, sends the request without
+ * it.
+ */
 export const addAuthorizationTokenWhenNeeded = (
   { token }: LoginPayload,
   hosts: TokenHosts,
@@ -43,7 +46,7 @@ export const addStartInterceptor = (stored: LoginPayload, hosts: TokenHosts) => 
   );
 };
 
-/** Stops adding the stored token. The session calls this once it adds the token itself. */
+/** Stops adding the stored token. `LoginProvider` calls this once it adds the token itself. */
 export const ejectStartInterceptor = () => {
   if (startInterceptor !== undefined) axios.interceptors.request.eject(startInterceptor);
 };
@@ -74,8 +77,8 @@ export const addRefreshedToken = (
   if (pendingRefresh?.oldAccessToken !== token.accessToken) return sent;
   return pendingRefresh.signIn.then((next) => {
     if (next) return addAuthorizationTokenWhenNeeded(next, hosts, sent);
-    // Fails like an offline request. Sent with the expired token, the start's first requests would be
-    // rejected and sign the student out, who may only be offline.
+    // Fails like an offline request, because the student may only be offline. Otherwise the server would
+    // reject the expired token, which signs the student out.
     if (isOutdated) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
     return sent;
   });

@@ -22,6 +22,6 @@ export const betaFlagQuery = (
           return asRecord(data, 'enabled');
         }
       : skipToken,
-    // Many components of a screen use this flag, and share one response.
+    // Lets all components of a screen that use this flag share one response.
     staleTime: 60_000,
   });

@@ -16,7 +16,7 @@ export const useIsBetaTester = (feature: BetaFeature) => {
 export const useIsSupportedInCurrentVersion = (minimum: unknown) =>
   isAtLeastVersion(version, minimum);
 
-// The flags in these hooks are `null` until they have loaded.
+// The hooks below return `null` until the flag has loaded.
 
 export const useIsGamificationBetaTester = () => ({
   isGamificationEnabled: useIsBetaTester('GAMIFICATION').data?.enabled ?? null,

@@ -5,11 +5,11 @@ import { hostsConfig } from '../config/hosts';
 
 /** Requests the flags without axios, which visitors don't need, so that browsers show the log-in sooner. */
 const fetchAsVisitor = async (environment: Environment) => {
-  const address = `${hostsConfig[environment].kravelServiceUrl}/configurations`;
-  return asRecord(await fetchJson<KravelConfig>(address));
+  const url = `${hostsConfig[environment].kravelServiceUrl}/configurations`;
+  return asRecord(await fetchJson<KravelConfig>(url));
 };
 
-/** The feature flags, refetched until they have loaded. Prefetched at start-up. */
+/** The school's feature flags, retried until they have loaded. Prefetched at start-up. */
 export const kravelConfigQuery = (environment: Environment, isSignedIn: boolean) =>
   queryOptions({
     queryKey: ['switches', environment],

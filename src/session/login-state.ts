@@ -4,7 +4,7 @@ import { useReducer } from 'react';
 export type SessionUser = {
   /** The person id. */
   id: number;
-  /** Several services know the student by this second identifier only. */
+  /** The second id of the same student, which several services use instead of the person id. */
   contactId: string;
 };
 
@@ -23,7 +23,7 @@ export const SIGN_IN_KEY = 'user';
 export type LoginPayload = {
   user?: SessionUser;
   token?: SessionToken;
-  /** The access token had already expired when the app started. */
+  /** Whether the access token had already expired when the app started. */
   isOutdated?: boolean;
 };
 
@@ -52,8 +52,8 @@ export const isTokenExpired = (
 /** Whether the token stays valid for the whole of an exam that starts now. */
 export const isValidForExam = (token?: SessionToken) => !isTokenExpired(token, 3 * HOUR_SECONDS);
 
-/** Parses the stored sign-in at start-up, and marks it if its token has expired. */
-export const signInAtStart = (text: string | null): LoginPayload => {
+/** Parses the stored sign-in at start-up, and marks it as outdated if its token has expired. */
+export const parseSignInAtStartup = (text: string | null): LoginPayload => {
   const signIn = parseSignIn(text);
   return isTokenExpired(signIn.token) ? { ...signIn, isOutdated: true } : signIn;
 };
@@ -79,10 +79,10 @@ const noToken = () => ({ accessToken: null, refreshToken: null, exp: null, iat: 
 export type LoginState = {
   user?: SessionUser | null;
   token?: SessionToken | ReturnType<typeof noToken>;
-  /** A sign-in is running, or the stored one has not been read yet. */
+  /** Whether a sign-in is running, or the stored one is still being read. */
   loading: boolean;
   error: SignInError | null;
-  /** The stored sign-in has been read. */
+  /** Whether the stored sign-in has been read. */
   hasLoaded: boolean;
 };
 
@@ -116,8 +116,8 @@ export const loginReducer = (state: LoginState, action: LoginAction): LoginState
 };
 
 /** Starts with the stored sign-in, if it could be read synchronously. */
-export const useLoginProviderReducer = (known?: LoginPayload) =>
-  useReducer(loginReducer, known, (payload) =>
+export const useLoginProviderReducer = (stored?: LoginPayload) =>
+  useReducer(loginReducer, stored, (payload) =>
     payload
       ? loginReducer(initialLoginState, { type: LoginActionType.INTERCEPTOR_LOADED, payload })
       : initialLoginState,

@@ -13,7 +13,7 @@ export const profileQuery = (environment: Environment, personId: number | undefi
           return response;
         }
       : skipToken,
-    // Never stale, because a new profile may close what is open, even a test. It is refetched only after
-    // changes in the app, and by `useFreshProfile` on pages that lose nothing.
+    // Never stale, because a new profile may close the open screen, even during a test. Only changes in the
+    // app refetch it, and `useFreshProfile` on pages that lose nothing.
     staleTime: Infinity,
   });

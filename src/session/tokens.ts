@@ -6,31 +6,34 @@ import type { LoginPayload, SessionToken, SignInError } from './login-state';
 type TokenRequest = { userAgent: string } & (
   { username?: string; password?: string } | { refreshToken: string }
 );
-type TokenReply = SignInError & {
+type TokenResponse = SignInError & {
   accessToken?: string;
   refreshToken?: string;
   durationMs?: number;
 };
 
-/** Pauses between retries, for a phone that has just woken up and isn't online yet. */
+/** The pauses before each retry, for phones that have just woken up and aren't online yet. */
 const RETRY_DELAYS_MS = [1000, 3000];
 
-/** Status codes that mean a refused token. Others may come from a gateway while the service restarts. */
+/**
+ * Status codes with which the server refuses a token. Others may come from a gateway while the service
+ * restarts.
+ */
 const REFUSAL_STATUSES = [400, 401, 403, 422];
 
 /**
  * Requests tokens from the sign-in service. Resolves to an empty object if a refresh token is refused, and to
- * `undefined` after any other failure. Retries a lost connection while `isWanted` returns true.
+ * `undefined` after any other failure. If the connection is lost, retries while `shouldRetry` returns true.
  */
 export const fetchTokenWithParams = async (
   body: TokenRequest,
   config: { ssoServiceUrl: string },
-  isWanted = () => false,
+  shouldRetry = () => false,
   [pauseMs, ...later] = RETRY_DELAYS_MS,
-): Promise<TokenReply | undefined> => {
+): Promise<TokenResponse | undefined> => {
   const requestedAt = Date.now();
   try {
-    const { data } = await axios.post<TokenReply>(`${config.ssoServiceUrl}/sso-tokens`, body);
+    const { data } = await axios.post<TokenResponse>(`${config.ssoServiceUrl}/sso-tokens`, body);
     return { ...asRecord(data), durationMs: Date.now() - requestedAt };
   } catch (error) {
     reportError(error);
@@ -39,9 +42,9 @@ export const fetchTokenWithParams = async (
       const isRefused = 'refreshToken' in body && REFUSAL_STATUSES.includes(error.response.status);
       return isRefused ? {} : undefined;
     }
-    if (!pauseMs || !isWanted()) return;
+    if (!pauseMs || !shouldRetry()) return;
     await new Promise((done) => setTimeout(done, pauseMs));
-    if (isWanted()) return fetchTokenWithParams(body, config, isWanted, later);
+    if (shouldRetry()) return fetchTokenWithParams(body, config, shouldRetry, later);
   }
 };
 
@@ -71,10 +74,13 @@ export const createInternalUser = (
   };
 };
 
-/** Slower responses don't set the clock, because they may have waited for hours in a sleeping computer. */
+/**
+ * The longest response time after which a token still sets the school's time. Slower responses may have
+ * waited for hours in a sleeping computer.
+ */
 const MAX_RESPONSE_MS = 30_000;
 
-/** Sets the school's clock by the time at which a new token was issued. */
+/** Sets the school's time, which `schoolNow` returns, to the time at which a new token was issued. */
 export const syncTimeFromToken = ({ token }: LoginPayload, durationMs = 0) => {
   if (token?.iat && durationMs < MAX_RESPONSE_MS) syncSchoolTime(token.iat * 1000);
 };

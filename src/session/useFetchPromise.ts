@@ -44,8 +44,8 @@ const fetchReducer = <Data>(
 };
 
 /**
- * The state of an asynchronous call, and a function that runs it. The function never rejects: it resolves to
- * null if the call fails. Its identity is stable.
+ * Returns the state of an asynchronous call, and a stable function that runs it. The function never rejects:
+ * if the call fails, it resolves to null.
  */
 export const useFetchPromise = <Args extends unknown[], Data>(
   call: (...args: Args) => Promise<Data>,
@@ -53,13 +53,13 @@ export const useFetchPromise = <Args extends unknown[], Data>(
 ) => {
   const [state, dispatch] = useReducer(fetchReducer<Data>, initialData, initialFetchState<Data>);
   const latestCall = useLatest(call);
-  const runs = useRef(0);
+  const lastRunId = useRef(0);
   const run = useCallback(
     async (...args: Args) => {
-      const own = ++runs.current;
+      const runId = ++lastRunId.current;
       // Responses can arrive out of order, so only the latest call updates the state.
       const dispatchIfCurrent = (action: FetchAction<Data>) =>
-        own === runs.current && dispatch(action);
+        runId === lastRunId.current && dispatch(action);
       dispatchIfCurrent(fetchActions.fetchStart());
       try {
         const data = await latestCall.current(...args);

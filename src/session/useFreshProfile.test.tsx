@@ -6,27 +6,27 @@ import { openApp } from '../testing';
 
 test("the home refetches a profile that changed elsewhere, and an open exam doesn't", async () => {
   const { now } = Date;
-  let away = 0;
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + away);
+  let awayMs = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + awayMs);
   const listen = jest.mocked(AppState.addEventListener);
-  /** The student returns after five minutes on another device. */
-  const comeBack = () =>
+  /** Simulates that the student returns after five minutes on another device. */
+  const resumeApp = () =>
     act(async () => {
-      away += 5 * 60_000;
+      awayMs += 5 * 60_000;
       listen.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active'));
     });
   const school = connectToSchool();
   const { go } = await openApp({ as: 'maria', school });
-  const countAsked = () =>
-    school.arrivals.filter(({ path }) => path.startsWith('/v1/profile/person/lite')).length;
+  const countRequests = () =>
+    school.requests.filter(({ path }) => path.startsWith('/v1/profile/person/lite')).length;
 
-  school.world.prod.students.find(({ username }) => username === 'maria')!.firstName = 'Marisol';
+  school.db.prod.students.find(({ username }) => username === 'maria')!.firstName = 'Marisol';
   await go([RootRoute.EOL_EXAM]);
-  const asked = countAsked();
-  await comeBack();
-  expect(countAsked()).toBe(asked);
+  const before = countRequests();
+  await resumeApp();
+  expect(countRequests()).toBe(before);
   await go([RootRoute.TAB, TabRoute.HOME_STACK]);
   await waitFor(() => expect(screen.queryAllByText(/Marisol/)).not.toHaveLength(0));
-  expect(countAsked()).toBe(asked + 1);
+  expect(countRequests()).toBe(before + 1);
   clock.mockRestore();
 });

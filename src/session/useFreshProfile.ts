@@ -6,7 +6,7 @@ import { environmentAtom } from '../config';
 import { useLoginContext } from './LoginProvider';
 import { profileQuery } from './profile-query';
 
-/** Newer profiles aren't refetched, because nobody changes much on another device in a minute. */
+/** The profile isn't refetched more often, because nobody changes much on another device in a minute. */
 const STALE_TIME_MS = 60_000;
 
 /**

@@ -6,7 +6,7 @@ import { ProfileImageService } from '@talkvane/services';
 import { environmentAtom, useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
 
-/** Fetches anyone's profile picture, and uploads the student's own. Both are JPEGs in Base64. */
+/** Fetches the profile image of any person, and uploads the student's own. Both are JPEGs in Base64. */
 export const useProfileImageApi = () => {
   const { config } = useConfigContext();
   const environment = useAtomValue(environmentAtom);
@@ -17,7 +17,7 @@ export const useProfileImageApi = () => {
 
   const imageMutation = useMutation({
     mutationFn: async (base64: string) => {
-      const picture = {
+      const image = {
         personId: user?.id,
         name: 'profilePicture',
         fileName: 'profilePicture.jpeg',
@@ -26,8 +26,8 @@ export const useProfileImageApi = () => {
       };
       const { data } = await axios.post(
         `${config.profileServiceUrl}/v1/images/upload`,
-        picture,
-        // A longer timeout, because phones upload the picture in the camera's full size.
+        image,
+        // Has a longer timeout, because phones upload the image in the camera's full size.
         { timeout: 120_000 },
       );
       return data;

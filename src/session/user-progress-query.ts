@@ -19,7 +19,7 @@ export type UserProgress = Partial<{
   practiceTaken: number;
   practiceRequired: number;
   practiceProgressPercent: number;
-  /** The test at the end of the level is due. */
+  /** Whether the test at the end of the level is due. */
   showLevelTest: boolean;
 }>;
 
@@ -37,7 +37,7 @@ export const userProgressQuery = (
           return asRecord((await axios.get<UserProgress>(url, { params })).data);
         }
       : skipToken,
-    // Lets the home use the response that was prefetched at start-up.
+    // Lets the home reuse the response that was prefetched at start-up.
     staleTime: 10_000,
     refetchOnWindowFocus: 'always',
   });

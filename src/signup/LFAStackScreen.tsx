@@ -22,7 +22,8 @@ import { useLFARemoteConfigAgeRanges, useLFARemoteConfigProducts } from './lfa-r
 import { useLFAUTMParams } from './useLFAUTMParams';
 import { useUtmLog } from './useUtmLog';
 
-// Lazy-loaded, because a static import would put the help into a script that the log-in doesn't load.
+// Lazy-loaded, because a static import would bundle the help page with the sign-up, although the log-in opens
+// it too.
 const LoginHelpScreen = lazyCard(() =>
   import('../login/help/LoginHelpScreen').then((module) => module.LoginHelpScreen),
 );
@@ -46,7 +47,7 @@ const useCompletion = () => {
   };
 };
 
-/** Provides the sign-up for free access with everything it needs from the app. */
+/** The sign-up for free access, with everything that it needs from the app. */
 export const LFAStackScreen = () => {
   const navigation = useNavigation();
   const queryClient = useQueryClient();

@@ -1,6 +1,6 @@
 import { RemoteConfigValue, useRemoteConfig } from '../config';
 
-/** The products that new accounts get, by age. */
+/** The ids of the products that new accounts get, for adults and for minors. */
 export const useLFARemoteConfigProducts = () => {
   const { getRemoteValue } = useRemoteConfig();
   return {
@@ -9,7 +9,7 @@ export const useLFARemoteConfigProducts = () => {
   };
 };
 
-/** Ids of the age ranges that can sign up. `undefined` until the remote config has loaded. */
+/** The ids of the age ranges that can sign up. `undefined` until the remote config has loaded. */
 export const useLFARemoteConfigAgeRanges = () => {
   const { getRemoteValue } = useRemoteConfig();
   return { lfaAgeRangeIds: getRemoteValue(RemoteConfigValue.LFA_AGE_RANGE_CHERRY_PICK) };

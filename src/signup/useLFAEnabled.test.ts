@@ -31,11 +31,11 @@ test.each([
   ['an empty list of products', { ...offered, product: [] }, false],
   ['the feature flag off', { ...offered, isOn: false }, false],
   ['an excluded country', { ...offered, isExcluded: true }, false],
-])('whether the app offers free access with %s', (_name, given, enabled) => {
+])('the app decides whether to offer free access with %s', (_name, settings, enabled) => {
   const { environment, minimum, product, isOn, isExcluded } = {
     isOn: true,
     isExcluded: false,
-    ...given,
+    ...settings,
   };
   Object.assign(mockValues, { lfaMinSupportedVersion: minimum, lfaProductId: product });
   mockKravelConfig.lfaActivationMobileUIEnabled = isOn;

@@ -28,7 +28,7 @@ export const useUtmLog = ({ utmParams, branchParams }: Attribution) => {
 
   return async (email: string) => {
     if (!lfaUtmLoggingEnabled) return;
-    // A slash in the address would change the document's path.
+    // A slash in the email address would change the document's path.
     const name = email.replaceAll('/', '%2F');
     await saveDocument(`lfa/utmData/users/${name}`, {
       email,
@@ -40,7 +40,7 @@ export const useUtmLog = ({ utmParams, branchParams }: Attribution) => {
       version,
       environment,
     }).catch((error) => {
-      // Logs neither the student's address nor the document.
+      // Logs neither the student's email address nor the document.
       log.error('Error logging LFA UTM data to firestore');
       reportError(error);
     });

@@ -45,7 +45,7 @@ test.each([
     { ...clicked, '~channel': 'mail', '~feature': 'share' },
     ['mail', 'Unknown', 'share_VTlfa_Android', undefined],
   ],
-])('the UTM parameters of a student who came by %s', (_, stored, link, expected) => {
+])('the UTM parameters are right for a student who came by %s', (_, stored, link, expected) => {
   const utm = getMappedUTMParams(stored, link, 'Android');
   expect([utm.utm_source, utm.utm_campaign, utm.utm_medium, utm.utm_content]).toEqual(expected);
 });

@@ -38,20 +38,23 @@ const utmParamsOfLink = (link: BranchLinkParams, system: string) => {
   }
 };
 
-/** UTM parameters that tell how the student found the app. A search ad takes precedence over a link. */
+/**
+ * Returns the UTM parameters of the ad or link that led the student to the app. A search ad takes precedence
+ * over a link.
+ */
 export const getMappedUTMParams = (
   stored: StoredUtm | undefined,
   link: BranchLinkParams | undefined,
   system: 'iOS' | 'Android',
 ) => {
   const clicked = link?.['+clicked_branch_link'] ? link : undefined;
-  const found = clicked
+  const linkParams = clicked
     ? utmParamsOfLink(clicked, system)
     : { utm_source: 'direct', utm_campaign: 'LFA', utm_medium: `VTlfa_${system}` };
   return {
-    utm_source: stored?.utm_source || found.utm_source,
-    utm_campaign: stored?.utm_campaign || found.utm_campaign,
-    utm_medium: stored?.utm_medium || found.utm_medium,
+    utm_source: stored?.utm_source || linkParams.utm_source,
+    utm_campaign: stored?.utm_campaign || linkParams.utm_campaign,
+    utm_medium: stored?.utm_medium || linkParams.utm_medium,
     utm_term: stored?.utm_term ?? UNKNOWN,
     utm_content: clicked ? clicked['~creative_name'] : stored?.utm_content,
     utm_placement: clicked ? clicked['~banner_dimensions'] : stored?.utm_placement,

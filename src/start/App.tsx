@@ -10,7 +10,8 @@ import { queryClient } from './queryClient';
 
 LogBox.ignoreLogs(['Setting a timer']);
 
-// Counts the blue start screen as loading, so that a skeleton after it shows without its usual delay.
+// Counts the blue start screen as a loading screen, so that a skeleton after it shows without its usual
+// delay.
 const endLoading = countAsLoading();
 
 initAppAttestation();
@@ -24,7 +25,7 @@ const screen = <AppScreen />;
 export const App = () => {
   useEffect(endLoading, []);
   useEffect(() => {
-    // Fails on devices that don't report their type. These may rotate freely.
+    // Ignores failures, because a screen that can't be locked may rotate freely.
     lockPhoneToPortrait().catch(() => {});
   }, []);
 

@@ -29,12 +29,14 @@ const AppWithConfig = ({ children }: { children: ReactNode }) => {
 
 type Props = {
   queryClient: QueryClient;
-  /** Tests pass their own store. The app gets a new one. */
+  /** The jotai store. Tests pass their own, and the app creates a new one. */
   store?: ComponentProps<typeof JotaiProvider>['store'];
   children: ReactNode;
 };
 
-/** The providers for every screen, also before the sign-in. `AppProviders` adds those for students. */
+/**
+ * The providers for every screen, also before the log-in. `AppProviders` adds those for signed-in students.
+ */
 export const AppFrame = ({ queryClient, store, children }: Props) => (
   <QueryClientProvider client={queryClient}>
     <ComponentsProvider theme={theme}>

@@ -1,7 +1,7 @@
 import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { createState } from '../testing/around';
+import { createState } from '../testing/createAppWrapper';
 import { QueryView } from '../ui';
 
 test('an error stays visible during automatic retries, and its button is busy after a press', async () => {

@@ -1,10 +1,11 @@
-// Imported first, because phones evaluate a module only when it is first used. `expo` tells images where the
-// files of an update are. `updates` and `time-zone` must handle the app's return before the app does.
+// Runs these modules before all others. Phones would otherwise run them only when they are first used. `expo`
+// locates the images of over-the-air updates. `updates` and `time-zone` must handle a resume before the app's
+// own listeners do.
 import 'expo';
 import 'intl-pluralrules';
 import '@talkvane/platform/updates';
 import { Buffer } from 'buffer';
 import './time-zone';
 
-// URLs need no polyfill, because Expo brings one. Only some older phones need the one for plural rules.
+// The polyfill for plural rules is for older phones. URLs need none, because Expo brings one.
 Object.assign(globalThis, { Buffer });

@@ -1,7 +1,7 @@
 import axios, { type AxiosResponse } from 'axios';
 import './httpClient';
 
-const ask = (data: string) =>
+const request = (data: string) =>
   axios.get('http://school.example', {
     adapter: async (config) =>
       ({ data, status: 200, statusText: 'OK', headers: {}, config, request: {} }) as AxiosResponse,
@@ -10,16 +10,16 @@ const ask = (data: string) =>
 test.each(['<html>Accept our terms</html>', '\n<!DOCTYPE html>\n<html lang="en">'])(
   'a web page instead of a response counts as a network error: %j',
   async (page) => {
-    await expect(ask(page)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+    await expect(request(page)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
   },
 );
 
 test('fields that are null in a response are removed', async () => {
-  const { data } = await ask('{"title":null,"rows":[{"id":1,"name":null},null]}');
+  const { data } = await request('{"title":null,"rows":[{"id":1,"name":null},null]}');
   expect(data).toStrictEqual({ rows: [{ id: 1 }, null] });
-  expect((await ask('null')).data).toBeNull();
+  expect((await request('null')).data).toBeNull();
 });
 
 test.each(['', 'OK', '<p>A text of the school</p>'])('%j is a valid response', async (text) => {
-  expect((await ask(text)).data).toBe(text);
+  expect((await request(text)).data).toBe(text);
 });

@@ -1,8 +1,8 @@
 import { isWebPage } from '@talkvane/services';
 import axios, { AxiosError } from 'axios';
 
-// All other imports of axios resolve to this file, see metro.config.js. A start without a sign-in doesn't
-// import it, so that browsers show the log-in sooner.
+// All other imports of axios resolve to this file, see metro.config.js. Browsers don't load it for visitors,
+// so that the log-in shows sooner.
 export * from 'axios';
 export default axios;
 

@@ -2,16 +2,16 @@
 const add = (owner: object, name: string, value: unknown) => {
   if (!(name in owner)) Object.defineProperty(owner, name, { value, writable: true });
 };
-type IsWanted = (one: unknown, index: number, all: unknown[]) => unknown;
+type Predicate = (item: unknown, index: number, all: unknown[]) => unknown;
 
-function findLastIndex(this: unknown[], isWanted: IsWanted) {
+function findLastIndex(this: unknown[], predicate: Predicate) {
   let index = this.length - 1;
-  while (index >= 0 && !isWanted(this[index], index, this)) index--;
+  while (index >= 0 && !predicate(this[index], index, this)) index--;
   return index;
 }
 add(Array.prototype, 'findLastIndex', findLastIndex);
-add(Array.prototype, 'findLast', function (this: unknown[], isWanted: IsWanted) {
-  return this[findLastIndex.call(this, isWanted)];
+add(Array.prototype, 'findLast', function (this: unknown[], predicate: Predicate) {
+  return this[findLastIndex.call(this, predicate)];
 });
 add(Array.prototype, 'at', function (this: unknown[], index: number) {
   return this[index < 0 ? this.length + index : index];

@@ -8,17 +8,18 @@ test('visible data is refetched when the student returns from the background, no
     states.forEach((state) => listen.mock.calls.forEach(([, listener]) => listener(state)));
     await new Promise((done) => setTimeout(done));
   };
-  const ask = jest.fn(async () => 'lessons');
+  const fetchLessons = jest.fn(async () => 'lessons');
   queryClient.mount();
-  const stop = new QueryObserver(queryClient, { queryKey: ['lessons'], queryFn: ask }).subscribe(
-    () => {},
-  );
-  await queryClient.fetchQuery({ queryKey: ['lessons'], queryFn: ask });
-  expect(ask).toHaveBeenCalledTimes(1);
+  const stop = new QueryObserver(queryClient, {
+    queryKey: ['lessons'],
+    queryFn: fetchLessons,
+  }).subscribe(() => {});
+  await queryClient.fetchQuery({ queryKey: ['lessons'], queryFn: fetchLessons });
+  expect(fetchLessons).toHaveBeenCalledTimes(1);
   await changeAppState('inactive', 'active');
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(fetchLessons).toHaveBeenCalledTimes(1);
   await changeAppState('inactive', 'background', 'active');
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(fetchLessons).toHaveBeenCalledTimes(2);
   stop();
   queryClient.unmount();
   queryClient.clear();
@@ -27,8 +28,12 @@ test('visible data is refetched when the student returns from the background, no
 test('a failed query is refetched automatically until it succeeds', async () => {
   jest.useFakeTimers();
   const { queryClient }: typeof import('./queryClient') = require('./queryClient');
-  const ask = jest.fn(async () => 'level 2').mockRejectedValueOnce(new Error('In trouble'));
-  const level = new QueryObserver(queryClient, { queryKey: ['level'], queryFn: ask, retry: false });
+  const fetchLevel = jest.fn(async () => 'level 2').mockRejectedValueOnce(new Error('In trouble'));
+  const level = new QueryObserver(queryClient, {
+    queryKey: ['level'],
+    queryFn: fetchLevel,
+    retry: false,
+  });
   const stop = level.subscribe(() => {});
   await jest.advanceTimersByTimeAsync(14_000);
   expect(level.getCurrentResult().isError).toBe(true);

@@ -1,5 +1,5 @@
 declare module 'react-native-web/dist/modules/ImageLoader' {
-  /** Loads and caches the pictures of all `Image` components. */
+  /** Loads and caches the images of all `Image` components. */
   const ImageLoader: { has?: (uri: string) => boolean };
   export default ImageLoader;
 }

@@ -1,7 +1,7 @@
 import { errorReports, reportError, secureStorage, storage } from '@talkvane/platform';
 import { deviceCountryQuery } from '../config/device-country';
 import { environmentAtom } from '../config/environment';
-import { activateAtStart, VISITOR_TIMEOUT_MS } from '../config/remote-config';
+import { prefetchRemoteConfig, VISITOR_TIMEOUT_MS } from '../config/remote-config';
 import { hostsConfig } from '../config/hosts';
 import {
   deviceLanguage,
@@ -11,7 +11,7 @@ import {
 import { lessonsQuery } from '../lessons/lessons-query';
 import { addStartInterceptor } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
-import { SIGN_IN_KEY, SIGNED_OUT, signInAtStart } from '../session/login-state';
+import { SIGN_IN_KEY, SIGNED_OUT, parseSignInAtStartup } from '../session/login-state';
 import { profileQuery } from '../session/profile-query';
 import { kravelConfigQuery } from '../session/kravel-config-query';
 import { userProgressQuery } from '../session/user-progress-query';
@@ -23,22 +23,22 @@ const noop = () => {};
 initErrorReporting();
 
 /**
- * The requests that every start waits for. Browsers load this module first, with as little code as possible,
- * so that the requests run while the rest of the code loads.
+ * The requests that the app waits for at start-up. Browsers load this module first, with as little code as
+ * possible, so that the requests run while the rest of the code loads.
  */
 export const startupQueries: Promise<unknown>[] = [queryClient.prefetchQuery(deviceCountryQuery)];
 const environment = environmentAtom.init;
 const language = storage.peek(PREFERRED_LANG);
 if (language !== undefined) {
   errorReports.setTag('environment', environment);
-  const address = hostsConfig[environment].thirdpartyService;
+  const url = hostsConfig[environment].thirdpartyService;
   startupQueries.push(
-    initTranslationWithXHREndpoint(address, language || deviceLanguage).catch(reportError),
+    initTranslationWithXHREndpoint(url, language || deviceLanguage).catch(reportError),
   );
 }
 const stored = secureStorage.peek(SIGN_IN_KEY);
-const storedSignIn = signInAtStart(stored ?? null);
-// An expired token isn't used here, because the session refreshes it first.
+const storedSignIn = parseSignInAtStartup(stored ?? null);
+// Skips an expired token, because the session refreshes it first.
 const signIn = storedSignIn.isOutdated ? SIGNED_OUT : storedSignIn;
 const config = hostsConfig[environment];
 
@@ -48,8 +48,8 @@ if (signIn.token) addStartInterceptor(signIn, config);
 const LAST_WITH_MINI_LESSONS = 'LAST_WITH_MINI_LESSONS';
 
 /**
- * Which lessons to request depends on a beta flag. The request starts with the flag's last value, and is
- * repeated if that has changed.
+ * Requests the flags, and the lessons, which depend on one of them. The first request for lessons uses the
+ * flag's stored value. If that has changed, a second one follows.
  */
 const prefetchFlagsAndLessons = async (contactId: string) => {
   const { courseServiceHost, kravelServiceUrl } = config;
@@ -64,18 +64,18 @@ const prefetchFlagsAndLessons = async (contactId: string) => {
   const flags = Promise.all(
     BETA_FEATURES.map((feature) => queryClient.prefetchQuery(flag(feature))),
   );
-  const last = storage.peek(LAST_WITH_MINI_LESSONS);
-  const early = last ? prefetchLessons(last === 'true') : undefined;
+  const storedFlag = storage.peek(LAST_WITH_MINI_LESSONS);
+  const firstPrefetch = storedFlag ? prefetchLessons(storedFlag === 'true') : undefined;
   await flags;
   const miniLesson = queryClient.getQueryData(flag('MINI_LESSON').queryKey);
-  if (!miniLesson || `${miniLesson.enabled}` === last) return early;
+  if (!miniLesson || `${miniLesson.enabled}` === storedFlag) return firstPrefetch;
   storage.setItem(LAST_WITH_MINI_LESSONS, `${miniLesson.enabled}`).catch(noop);
   await prefetchLessons(miniLesson.enabled);
 };
 
 if (stored !== undefined) {
   startupQueries.push(
-    activateAtStart(),
+    prefetchRemoteConfig(),
     queryClient.prefetchQuery(kravelConfigQuery(environment, !!signIn.user)),
   );
 }
@@ -91,8 +91,8 @@ if (user) {
 const STUDENT_TIMEOUT_MS = 200;
 
 /**
- * Resolves with the responses, or after a short timeout, so that a fast start shows no loading screen. The
- * timeout is longer for visitors, because the responses decide which page they see first.
+ * Resolves after the responses or a short timeout, so that a fast start shows no loading screen. The timeout
+ * is longer for visitors, because the responses decide which page they see first.
  */
 export const waitForStartupQueries = () => {
   const timeout = storedSignIn.user ? STUDENT_TIMEOUT_MS : VISITOR_TIMEOUT_MS;

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 /**
  * Lets the JavaScript engine of phones notice a new time zone after a trip, without a restart. The engine
- * caches the offsets of 32 periods, and asks the system only for others. Reading 40 years replaces them all.
+ * caches the time zone's offsets for 32 periods. Reading those of 40 years replaces the whole cache.
  */
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') return;

@@ -1,3 +1,3 @@
-export { createAppAround } from './around';
+export { createAppWrapper } from './createAppWrapper';
 export { holdResponses } from './holdResponses';
 export { openApp } from './openApp';

@@ -11,7 +11,7 @@ import { navigationRef } from '../navigation/links/navigationRef';
 import { SIGN_IN_KEY } from '../session/login-state';
 import { createInternalUser } from '../session/tokens';
 import { AppFrame } from '../start/AppFrame';
-import { createState } from './around';
+import { createState } from './createAppWrapper';
 
 type OpenAppOptions = {
   /** The user name of a student of `school/seed/students.ts`; nobody is signed in without one. */
@@ -25,10 +25,10 @@ type OpenAppOptions = {
 };
 
 const signIn = async (school: School, username: string) => {
-  const student = school.world.prod.students.find((one) => one.username === username);
+  const student = school.db.prod.students.find((one) => one.username === username);
   if (!student) throw new Error(`The school has no student "${username}"`);
   const refreshToken = `renewal-${student.id}`;
-  school.world.prod.refreshTokens.set(refreshToken, student.id);
+  school.db.prod.refreshTokens.set(refreshToken, student.id);
   const token = makeToken(student.id, student.contactId, school.now());
   await secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(createInternalUser(token, refreshToken)));
 };
@@ -75,7 +75,7 @@ export const openApp = async ({
       <AppScreen />
     </AppFrame>,
   );
-  // The navigation container renders before the code of its first screen has loaded, which takes long.
+  // Waits for the first screen, because its code loads after the navigation container has rendered.
   await waitFor(() => expect(currentRoutes().length).toBeGreaterThan(1), { timeout: 60_000 });
   if (at.length) await go(at, params);
   return { ...app, school, store, queryClient, currentRoutes, go };

@@ -33,7 +33,7 @@ const ToolBoxScreen = () => {
         </View>
         <View style={[styles.band, { backgroundColor: primaryMedium }]}>
           <View style={[styles.frame, isLargeScreen && styles.wideFrame]}>
-            <Image source={toolbox} aria-hidden style={styles.picture} />
+            <Image source={toolbox} aria-hidden style={styles.image} />
           </View>
         </View>
       </ScrollView>
@@ -43,11 +43,11 @@ const ToolBoxScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  // Fills the space below the list, with the toolbox at the bottom.
+  // Fills the space below the list, with the image of a toolbox at the bottom.
   band: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
   frame: { width: '100%', maxWidth: 440, aspectRatio: 640 / 306 },
   wideFrame: { maxWidth: 580 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   list: pageColumn,
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, paddingTop: space.xl },
 });

@@ -27,8 +27,8 @@ type Props = {
 
 /** Shrinks the box for a moment when its status changes. */
 const usePressedScale = (status: Props['status']) => {
-  const { scale: pace = 1 } = usePaperTheme().animation;
-  const step = STEP_MS * pace;
+  const { scale: animationScale = 1 } = usePaperTheme().animation;
+  const step = STEP_MS * animationScale;
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const isChecked = status === 'checked';
@@ -59,7 +59,11 @@ export const Checkbox = ({
   const scale = usePressedScale(status);
   const checked = color ?? colors.secondary;
   const unchecked = uncheckedColor ?? rgba(colors.onBackground, 0.54);
-  const mark = disabled ? colors.onBackgroundGrayedOut : status === 'checked' ? checked : unchecked;
+  const iconColor = disabled
+    ? colors.onBackgroundGrayedOut
+    : status === 'checked'
+      ? checked
+      : unchecked;
   const borderWidth = scale.interpolate({ inputRange: [0.8, 1], outputRange: [7, 0] });
   return (
     <TouchableRipple
@@ -73,9 +77,9 @@ export const Checkbox = ({
     >
       <View style={styles.row}>
         <Animated.View style={{ transform: [{ scale }] }}>
-          <Icon source={glyphs[status]} size={24} color={mark} allowFontScaling={false} />
-          <View style={[StyleSheet.absoluteFill, styles.centre]}>
-            <Animated.View style={[styles.fill, { borderColor: mark, borderWidth }]} />
+          <Icon source={glyphs[status]} size={24} color={iconColor} allowFontScaling={false} />
+          <View style={[StyleSheet.absoluteFill, styles.center]}>
+            <Animated.View style={[styles.fill, { borderColor: iconColor, borderWidth }]} />
           </View>
         </Animated.View>
         <BodyText color={colors[textType]} style={styles.label}>
@@ -87,7 +91,7 @@ export const Checkbox = ({
 };
 
 const styles = StyleSheet.create({
-  // Otherwise React Native Paper fills the whole touch area with the ripple's color on hover.
+  // Without this background, React Native Paper fills the whole touch area with the ripple's color on hover.
   area: {
     backgroundColor: 'transparent',
     borderRadius: 6,
@@ -95,7 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.xs },
-  centre: { alignItems: 'center', justifyContent: 'center' },
+  center: { alignItems: 'center', justifyContent: 'center' },
   fill: { width: 14, height: 14 },
   label: { flex: 1 },
 });

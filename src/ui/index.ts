@@ -15,7 +15,7 @@ export {
   QueryView,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
-export { createPageStack, headerOver, ownBackButton } from './createPageStack';
+export { createPageStack, alignHeader, backButtonOptions } from './createPageStack';
 export { HeaderLogo } from './HeaderLogo';
 export { ListButton } from './ListButton';
 export { LightStatusBar } from './look/LightStatusBar';

@@ -1,9 +1,12 @@
 import { showErrorToast } from '@talkvane/components';
 
-/** Resolves to the new data, or to nothing after a failure. */
+/** Resolves to the new data, or to `undefined` after a failure. */
 export type Refresh = () => Promise<unknown>;
 
-/** Runs a refresh by the student. Shows an error if it fails, because the old content stays visible. */
+/**
+ * Runs a refresh that the student requested. Shows an error if it fails, because the old content stays
+ * visible.
+ */
 export const refreshOrShowError = async (refresh: Refresh) => {
   if (!(await refresh())) showErrorToast();
 };

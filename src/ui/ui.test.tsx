@@ -41,7 +41,7 @@ test.each([
 });
 
 test.each([
-  ['by itself', false, 'additive'],
+  ['outside of the tabs', false, 'additive'],
   ['unless the tab bar does', true, 'off'],
 ])('a page applies the bottom safe area %s', (_where, isInTab, bottom) => {
   render(

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The state of a text field, and whether it is valid. It counts as valid until its first change. */
+/** The state of a text field, and whether its text is valid. The initial text counts as valid. */
 export const useTextInput = (
   initialText?: string,
   validate?: (text: string) => boolean,

@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'AdAttribution'
   s.version = '1.0.0'
-  s.summary = 'The token by which Apple tells which ad led to an install'
+  s.summary = 'Reads the token by which Apple identifies the ad that led to an install'
   s.homepage = 'https://developer.apple.com/documentation/adservices'
   s.license = 'UNLICENSED'
   s.author = 'Talkvane'

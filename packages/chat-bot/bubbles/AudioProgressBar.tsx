@@ -8,14 +8,14 @@ import { isRecordingAtom } from '../conversation/atoms';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useAudio } from '../sound/useAudio';
 
-const REPORT_EVERY_MS = 200;
+const UPDATE_INTERVAL_MS = 200;
 
-/** Plays the student's recording. Downloads it on the first press, not before. */
+/** Plays the student's recording, which is downloaded on the first press. */
 export const useChatContentStudentAudio = (audioUrl?: string) => {
   const [requestedUrl, setRequestedUrl] = useState('');
   const { status, isLoading, toggleStartStopSound } = useAudio({
     audioUrl: requestedUrl,
-    updateIntervalMs: REPORT_EVERY_MS,
+    updateIntervalMs: UPDATE_INTERVAL_MS,
   });
   const handleAudioPress = () => {
     if (!audioUrl) return;

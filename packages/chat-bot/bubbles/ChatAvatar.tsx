@@ -4,13 +4,13 @@ import { Icon } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 
 type Props = {
-  /** The speaker's name, for screen readers. Without it, they skip the picture. */
+  /** The speaker's name, for screen readers. Without it, they skip the image. */
   name?: string;
   image?: ImageSourcePropType;
   size?: number;
 };
 
-/** The speaker's picture, or an icon if there is none or it fails to load. */
+/** The speaker's image, or an icon if there is none or it fails to load. */
 export const ChatAvatar = ({ name, image, size = 40 }: Props) => {
   const { color } = useStyledTheme();
   const [failed, setFailed] = useState<ImageSourcePropType>();

@@ -53,16 +53,16 @@ export const ChatContentBotForConversation = ({
 }: ConversationProps) => {
   const { color } = useStyledTheme();
   const { i18n } = useTranslation();
-  const [translated, setTranslated] = useState('');
+  const [requestedText, setRequestedText] = useState('');
   const { data, error, isLoading } = useTranslator({
-    text: translated,
+    text: requestedText,
     sourceLang: 'en',
     targetLang: i18n.language,
   });
-  // Clearing `translated` hides the translation. The query cache keeps it for the next press.
-  const translation = translated ? data?.translation : undefined;
-  const translate = () => setTranslated(translation ? '' : text);
-  useQueryErrorToast(!data && error, () => setTranslated(''));
+  // Clearing `requestedText` hides the translation. The query cache keeps it for the next press.
+  const translation = requestedText ? data?.translation : undefined;
+  const translate = () => setRequestedText(translation ? '' : text);
+  useQueryErrorToast(!data && error, () => setRequestedText(''));
   return (
     <>
       <TextWithLoading

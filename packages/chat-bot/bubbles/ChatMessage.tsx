@@ -7,7 +7,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { ChatRole, ChatType, type ChatBotMessage } from '../conversation/message';
 import type { ChatFeedbackTarget, Rectangle } from '../feedback/target';
 import { AnimatePresence } from '../frame/presence';
-import { persona } from '../images';
+import { tutorAvatar } from '../images';
 import { ChatAvatar } from './ChatAvatar';
 import { ChatContentBot } from './ChatContentBot';
 import { ChatContentStudent } from './ChatContentStudent';
@@ -16,7 +16,7 @@ import {
   AvatarWrapperAnimation,
   ChatContentWrapperAnimation,
   LoadingWrapperAnimation,
-} from './entrances';
+} from './entry-animations';
 
 type ContentProps = {
   message: ChatBotMessage;
@@ -71,7 +71,7 @@ const measure = (view: ViewInstance) =>
 type Props = {
   message: ChatBotMessage;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Whether this is the copy of a rated message in the feedback dialog. */
+  /** Whether this is the copy of a message in the feedback dialog. */
   isFeedbackMessage?: boolean;
   onFeedbackPress?: (target: ChatFeedbackTarget) => void;
   onCloseFeedbackModal?: () => void;
@@ -113,7 +113,7 @@ const Row = ({
       ]}
     >
       <AvatarWrapperAnimation isAnimated={isAnimated} side={side}>
-        {isBot ? <ChatAvatar name="Zorlan" image={persona} /> : <StudentAvatar />}
+        {isBot ? <ChatAvatar name="Zorlan" image={tutorAvatar} /> : <StudentAvatar />}
       </AvatarWrapperAnimation>
       <AnimatePresence>
         {isLoading ? (
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%' },
   reversed: { flexDirection: 'row-reverse' },
   waiting: { alignItems: 'center' },
-  // Limits a wrapper, because a bubble at 98 % of its own width would always wrap its text.
+  // Limits the bubble's wrapper, because the same limit on the bubble itself would wrap even short texts.
   measured: { maxWidth: '98%' },
   besideMore: { marginRight: 26 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -24,7 +24,7 @@ const Circle = ({ index, color, size }: { index: number; color: string; size: nu
 
 type Props = {
   color: string;
-  /** The diameter of a dot, despite the name. */
+  /** The diameter of a dot, although the prop is named `radius`. */
   radius?: number;
   numberOfCircles?: number;
   containerStyle?: StyleProp<ViewStyle>;

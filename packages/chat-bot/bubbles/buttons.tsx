@@ -20,14 +20,14 @@ export const ChatMessageButton = ({
   icon,
   labelKey,
   size = 16,
-  color: own,
+  color: customColor,
   ...rest
 }: ButtonProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   return (
-    <IconButton name={icon} size={size} color={own ?? color.dark1} hitSlop={10} {...rest}>
-      <InterText fontSize={12} color={own ?? color.dark3}>
+    <IconButton name={icon} size={size} color={customColor ?? color.dark1} hitSlop={10} {...rest}>
+      <InterText fontSize={12} color={customColor ?? color.dark3}>
         {t(labelKey)}
       </InterText>
     </IconButton>

@@ -8,7 +8,7 @@ export const chatMessagesAtom = atom<ChatBotMessage[]>([]);
 
 const limitAtom = atom<{ isReached?: boolean; since?: number }>({});
 
-/** Whether the student has reached the message limit. Undefined until the server has answered. */
+/** Whether the student has reached the message limit. Undefined until the server has responded. */
 export const chatBotMaxLimitReachedAtom = atom(
   (get) => get(limitAtom).isReached,
   (get, set, isReached: boolean) => {

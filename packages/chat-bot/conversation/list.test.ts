@@ -9,7 +9,7 @@ import {
   replaceLoadingBot,
 } from './list';
 import { addDateAndRenderIdToMessage, type ChatBotMessage } from './message';
-import { recognizeMessages } from './recognize';
+import { reconcileMessages } from './reconcile';
 
 const serverMessage = (
   role: 'bot' | 'user',
@@ -75,7 +75,7 @@ test('a question and its answer are listed under one day, even if only the devic
 
 describe('merging a history that loads after new messages', () => {
   const merge = (current: ChatBotMessage[], history: ChatBotMessage[]) => {
-    const found = recognizeMessages(current, history);
+    const found = reconcileMessages(current, history);
     return filterDuplicatedMessages(found.current, found.fetched);
   };
   const now = () => new Date().toISOString();
@@ -94,7 +94,7 @@ describe('merging a history that loads after new messages', () => {
     const merged = merge(current, history);
     expect(texts(merged)).toEqual(['bot: Hello you', 'user: Hello', 'bot: Hi', 'user: Hello']);
     expect(merged[1]).toMatchObject({ id: 7, renderId: current[1].renderId });
-    const again = recognizeMessages(merged, history);
+    const again = reconcileMessages(merged, history);
     expect(again).toEqual({ current: merged, fetched: [] });
   });
 

@@ -44,8 +44,8 @@ export const replaceLoadingBot = (messages: ChatBotMessage[], answer: ChatBotMes
 
 /** Returns the answer to a question, or to the newest one if the same text was sent several times. */
 export const answerTo = (messages: ChatBotMessage[], question: string) => {
-  const place = messages.findIndex(({ role, message }) => role === 'user' && message === question);
-  const next = messages[place - 1];
+  const index = messages.findIndex(({ role, message }) => role === 'user' && message === question);
+  const next = messages[index - 1];
   return next?.role === 'bot' && !next.loading ? next : undefined;
 };
 

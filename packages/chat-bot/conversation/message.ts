@@ -34,18 +34,21 @@ export type ChatBotMessage = {
   buttonsList?: { label: string; action: () => void }[];
 };
 
-type Unstamped = Omit<ChatBotMessage, 'renderId'>;
+type MessageWithoutRenderId = Omit<ChatBotMessage, 'renderId'>;
 
 export const identityOf = ({ role, type, id }: Pick<ChatBotMessage, 'role' | 'type' | 'id'>) =>
   `${role}_${type}_${id}`;
 
-export const addDateAndRenderIdToMessage = <Message extends Unstamped>(message: Message) => ({
+export const addDateAndRenderIdToMessage = <Message extends MessageWithoutRenderId>(
+  message: Message,
+) => ({
   ...message,
   renderId: identityOf(message),
 });
 
-export const addDateAndRenderIdToConversation = (messages: Unstamped[]): ChatBotMessage[] =>
-  messages.map(addDateAndRenderIdToMessage);
+export const addDateAndRenderIdToConversation = (
+  messages: MessageWithoutRenderId[],
+): ChatBotMessage[] => messages.map(addDateAndRenderIdToMessage);
 
 export const createChatMessage = (
   role: ChatRole,

@@ -16,7 +16,7 @@ export const useChatBotAudio = () => {
       setMessages(addLoadingUserMessage);
       try {
         const transcript = await ChatBotAudioService.sendAudio(environment, recordingUri);
-        // Deletes the recording only now, because a retry would have needed it.
+        // Deletes the recording only after a successful response, because a retry needs it.
         deleteRecording(recordingUri);
         return transcript;
       } catch (failure) {

@@ -1,8 +1,6 @@
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
-/**
- * Darkens and blurs everything behind it. Browsers don't blur inside a fading parent, so this fades itself.
- */
+/** Darkens and blurs everything behind it. On a parent, `opacity` would disable the blur in browsers. */
 export const Blur = ({ opacity }: { opacity: Animated.Value }) => (
   <Animated.View style={[StyleSheet.absoluteFill, blur, { opacity }]} />
 );

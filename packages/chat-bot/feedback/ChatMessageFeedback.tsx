@@ -45,14 +45,14 @@ export const ChatMessageFeedback = ({
   const opacity = usePresenceAnimation({ duration: 200 }, { delay: 300, duration: 200 }, false);
 
   const { finish, leave } = useStableCallbacks({
-    finish: (words?: string, reason: ChatFeedbackOption = ChatFeedbackOptions.OTHER) => {
+    finish: (text?: string, reason: ChatFeedbackOption = ChatFeedbackOptions.OTHER) => {
       if (isDone.current) return;
       isDone.current = true;
       if (status) {
-        // Ignores errors here, because the mutation cache shows them, and the mutation removes the rating.
+        // Ignores errors here, because the mutation cache shows a toast, and the mutation removes the rating.
         saveChatFeedback({
           status,
-          description: words,
+          description: text,
           chat_id: chatId,
           selected_choices: status === 'NEGATIVE' ? reason : undefined,
         }).catch(() => {});

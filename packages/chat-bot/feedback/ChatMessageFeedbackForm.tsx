@@ -111,7 +111,7 @@ export const ChatMessageFeedbackReasons = ({
         value={description}
         onChangeText={setDescription}
         placeholder={t('vtapp.chatbot.feedback.placeholder', { defaultValue: '' })}
-        style={[styles.words, { backgroundColor: color.white, borderColor: color.border }]}
+        style={[styles.textarea, { backgroundColor: color.white, borderColor: color.border }]}
       />
       <VTButton type="accent" style={styles.send} onPress={onSaveChatFeedback}>
         {t('vtapp.chatbot.feedback.button')}
@@ -173,6 +173,6 @@ const styles = StyleSheet.create({
   thumb: { padding: 4 },
   unchosen: { opacity: 0.5 },
   reason: { marginTop: 0, paddingVertical: 12, borderTopWidth: 1 },
-  words: { flex: 1, minHeight: 72, borderWidth: 1, borderRadius: 10, marginTop: 12 },
+  textarea: { flex: 1, minHeight: 72, borderWidth: 1, borderRadius: 10, marginTop: 12 },
   send: { alignSelf: 'flex-end', marginTop: 10 },
 });

@@ -15,8 +15,8 @@ import type { ChatFeedbackTarget } from './target';
 /** The space that the open form needs below the message. */
 const FORM_HEIGHT = 380;
 const GAP = 12;
-/** The height of the thumb buttons above the reasons, with padding. */
-const ABOVE_REASONS = 52 + 2 * GAP;
+/** The height of the thumb buttons, which are above the reasons, with padding. */
+const THUMBS_HEIGHT = 52 + 2 * GAP;
 const ANDROID_EXTRA = Platform.OS === 'android' ? 20 : 0;
 
 /** How far the message moves up, so that the form stays in the window and above the keyboard. */
@@ -96,7 +96,7 @@ export const RateContainterAnimation = ({ children }: { children: ReactNode }) =
 
 export const RateNegativeContainerAnimation = ({ children }: { children: ReactNode }) => {
   const progress = useAnimatedTo(1, { from: 0, duration: 200, isNative: false });
-  const height = Math.min(330, useWindowDimensions().height - ABOVE_REASONS);
+  const height = Math.min(330, useWindowDimensions().height - THUMBS_HEIGHT);
   return (
     <Animated.View
       style={[styles.negative, { height: between(progress, 40, height), opacity: progress }]}

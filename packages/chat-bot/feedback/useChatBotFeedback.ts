@@ -14,7 +14,7 @@ export const addFeebackStatus = (messages: ChatBotMessage[] | undefined, feedbac
     isRated(message, feedback) ? { ...message, feedback_status: feedback.status } : message,
   );
 
-/** Removes a rating that failed to save, and keeps its text for another try. */
+/** Removes a rating that failed to save, and keeps its text for a retry. */
 const removeFeedbackStatus = (messages: ChatBotMessage[], feedback: ChatFeedback) =>
   messages.map((message) =>
     isRated(message, feedback) && message.feedback_status === feedback.status

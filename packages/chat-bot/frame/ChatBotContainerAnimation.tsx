@@ -11,11 +11,11 @@ export const useAnimatedHeight = (height: number, delay = 0) =>
     isNative: false,
   });
 
-type Props = { children: ReactNode; hasError: boolean; noticeHeight: number };
+type Props = { children: ReactNode; hasError: boolean; errorHeight: number };
 
 /** Makes space for the error message at the bottom. */
-export const ChatBotContainerAnimation = ({ children, hasError, noticeHeight }: Props) => {
-  const paddingBottom = useAnimatedHeight(hasError ? noticeHeight : 0, 200);
+export const ChatBotContainerAnimation = ({ children, hasError, errorHeight }: Props) => {
+  const paddingBottom = useAnimatedHeight(hasError ? errorHeight : 0, 200);
   return <Animated.View style={[styles.fill, { paddingBottom }]}>{children}</Animated.View>;
 };
 

@@ -67,7 +67,7 @@ export const Drawer = ({
             { backgroundColor: '#000', opacity: between(shade, 0, backgroundOverlayOpacity) },
           ]}
         >
-          {/* Hidden from screen readers and keyboards, because the sheet has its own buttons. */}
+          {/* Screen readers and keyboards skip the overlay, because the sheet has its own buttons. */}
           <Pressable
             aria-hidden
             focusable={false}

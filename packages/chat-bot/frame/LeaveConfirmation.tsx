@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, Heading, VTButton } from '@talkvane/components';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
-import { persona } from '../images';
+import { tutorAvatar } from '../images';
 import { Drawer } from './Drawer';
 import { usePresenceAnimation } from './presence';
 
@@ -22,7 +22,7 @@ export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
       onOverlayPress={onContinue}
     >
       <View style={styles.content}>
-        <ChatAvatar image={persona} size={72} />
+        <ChatAvatar image={tutorAvatar} size={72} />
         <Heading level="section" centered>
           {t('vtapp.chatbot.leaveChat.title')}
         </Heading>

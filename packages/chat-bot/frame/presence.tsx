@@ -13,7 +13,7 @@ import { animateTo } from '@talkvane/themes';
 const Presence = createContext({ isPresent: true, removeChild: () => {} });
 
 /**
- * Keeps a removed child until its exit animation (`usePresenceAnimation`) ends. A new child waits until then.
+ * Keeps a removed child until its exit animation (`usePresenceAnimation`) ends. Only then shows a new one.
  */
 export const AnimatePresence = ({ children }: { children: ReactElement | false | null }) => {
   const nextChild = children || undefined;
@@ -27,31 +27,31 @@ export const AnimatePresence = ({ children }: { children: ReactElement | false |
   return <Presence value={presence}>{isPresent ? nextChild : shown}</Presence>;
 };
 
-/** False while the child of `AnimatePresence` around the caller plays its exit animation. */
+/** False while the surrounding `AnimatePresence` plays the exit animation of its child. */
 export const useIsPresent = () => useContext(Presence).isPresent;
 
-type Move = Parameters<typeof animateTo>[2];
+type AnimationConfig = Parameters<typeof animateTo>[2];
 
 /**
  * Animates from 0 to 1 on mount, and back to 0 before the child is removed. If a child has several
  * animations, `removesChild` is true for the longest one only, because its end removes the child.
  */
 export const usePresenceAnimation = (
-  enter: Move,
-  exit: Move = { duration: 200 },
+  enter: AnimationConfig,
+  exit: AnimationConfig = { duration: 200 },
   removesChild = true,
 ) => {
   const { isPresent, removeChild } = useContext(Presence);
   const [value] = useState(() => new Animated.Value(0));
-  const moves = useRef({ enter, exit });
+  const configs = useRef({ enter, exit });
 
   useEffect(() => {
-    const { enter, exit } = moves.current;
-    const move = animateTo(value, isPresent ? 1 : 0, isPresent ? enter : exit);
-    move.start(({ finished }) => {
+    const { enter, exit } = configs.current;
+    const animation = animateTo(value, isPresent ? 1 : 0, isPresent ? enter : exit);
+    animation.start(({ finished }) => {
       if (finished && !isPresent && removesChild) removeChild();
     });
-    return () => move.stop();
+    return () => animation.stop();
   }, [value, isPresent, removeChild, removesChild]);
   return value;
 };

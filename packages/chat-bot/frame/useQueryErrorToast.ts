@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { showErrorToast } from '@talkvane/components';
 
-/** Shows a toast if a query fails that a press started. `reset` lets the next press fetch again. */
+/** Shows a toast if a query fails that was started by a press. `reset` lets the next press fetch again. */
 export const useQueryErrorToast = (error: unknown, reset?: () => void, isRequested = true) => {
   /** The last shown error. A query returns it once more before it refetches, but it is shown only once. */
   const shownError = useRef<unknown>(undefined);

@@ -1,5 +1,4 @@
-/** The AI tutor's face. */
-export const persona = require('./persona.png');
+export const tutorAvatar = require('./persona.png');
 
 export const terms = {
   mistakes: require('./terms-mistakes.png'),

@@ -78,7 +78,7 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   const {
     startRecording,
     stopRecording,
-    dropRecording,
+    discardRecording,
     isRecording,
     isInterrupted,
     isPermissionDenied,
@@ -92,8 +92,8 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   });
   const isFocused = useIsScreenFocused();
   useEffect(() => {
-    if (!isFocused) dropRecording();
-  }, [isFocused, dropRecording]);
+    if (!isFocused) discardRecording();
+  }, [isFocused, discardRecording]);
   const elapsed = recordingStatus?.durationMillis ?? 0;
   const panelWidth = Math.max(Math.min(maxWidth, 400) - 10, 0);
 
@@ -108,12 +108,12 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     if (hasErrorRecording) showErrorToast();
   }, [hasErrorRecording]);
 
-  const isRefusalShown = isPermissionDenied && !isPopupVisible;
-  const help = isRefusalShown && t('permission.microphone.description.mobile');
+  const isDenialVisible = isPermissionDenied && !isPopupVisible;
+  const help = isDenialVisible && t('permission.microphone.description.mobile');
   const reason =
     isRecording && isInterrupted
       ? t('vtapp.chatbot.recording.interrupted')
-      : isRefusalShown && t('permission.microphone.message');
+      : isDenialVisible && t('permission.microphone.message');
   useAnnounced(reason, help);
 
   const press = async () => {

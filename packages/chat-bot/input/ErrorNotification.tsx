@@ -7,39 +7,39 @@ import { Drawer } from '../frame/Drawer';
 import { usePresenceAnimation } from '../frame/presence';
 import type { RequestErrorType } from '../protocol/request-error';
 
-const notices = {
+const messages = {
   server: {
-    Picture: ToolsIcon,
+    Icon: ToolsIcon,
     text: 'vtapp.chatbot.noResponseDescription',
     button: 'vtapp.chatbot.noResponseCTA',
   },
   connection: {
-    Picture: NoConnectionIcon,
+    Icon: NoConnectionIcon,
     text: 'vtapp.chatbot.noConnectionDescription',
     button: 'vtapp.chatbot.noConnectionCTA',
   },
   bad_request: {
-    Picture: ToolsIcon,
+    Icon: ToolsIcon,
     text: 'vtapp.chatbot.badRequestDescription',
     button: 'vtapp.chatbot.badRequestCTA',
   },
 };
 
-const isNoticed = (type: RequestErrorType): type is keyof typeof notices =>
-  Object.hasOwn(notices, type);
+const hasMessage = (type: RequestErrorType): type is keyof typeof messages =>
+  Object.hasOwn(messages, type);
 
 type Props<Type> = {
   type: Type;
   onPress: () => void;
-  /** Reports the message's height, so that the chat can make space for it. */
+  /** Called with the message's height, so that the chat can make space for it. */
   onHeight: (height: number) => void;
 };
 
-const Notice = ({ type, onPress, onHeight }: Props<keyof typeof notices>) => {
+const ErrorMessage = ({ type, onPress, onHeight }: Props<keyof typeof messages>) => {
   const { t } = useTranslation();
   const { isLargeScreen } = useDimension();
   const opacity = usePresenceAnimation({ delay: 600, duration: 300 }, { duration: 0 }, false);
-  const { Picture, text, button } = notices[type];
+  const { Icon, text, button } = messages[type];
   const label = t(button);
   useAnnounced(t(text));
   return (
@@ -49,7 +49,7 @@ const Notice = ({ type, onPress, onHeight }: Props<keyof typeof notices>) => {
         onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
         style={[styles.content, isLargeScreen && styles.centered]}
       >
-        <Picture />
+        <Icon />
         <BodyText size="small" style={!isLargeScreen && styles.text}>
           {t(text)}
         </BodyText>
@@ -71,7 +71,7 @@ const Notice = ({ type, onPress, onHeight }: Props<keyof typeof notices>) => {
 
 /** Explains why a question got no answer, with a button to retry or dismiss it. */
 export const ErrorNotification = ({ type, ...props }: Props<RequestErrorType>) =>
-  isNoticed(type) ? <Notice type={type} {...props} /> : null;
+  hasMessage(type) ? <ErrorMessage type={type} {...props} /> : null;
 
 const styles = StyleSheet.create({
   content: {

@@ -29,7 +29,7 @@ import { useChatBotHint } from './useChatBotHint';
 const ICON_SIZE = 20;
 const GAP = 24;
 /** The length of the light bulb's entry animation. */
-const SWING_MS = 700;
+const ENTRY_MS = 700;
 
 type ButtonProps = { isLoading: boolean; isPopupVisible: boolean; onPress: () => void };
 
@@ -153,15 +153,15 @@ export const Hint = ({ style, ...hints }: Props) => {
     hintEnabled,
   );
   const progress = usePresenceAnimation({ damping: 10, stiffness: 100 });
-  const [isSettled, setSettled] = useState(false);
+  const [hasEntered, setHasEntered] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setSettled, SWING_MS, true);
+    const timer = setTimeout(setHasEntered, ENTRY_MS, true);
     return () => clearTimeout(timer);
   }, []);
   const press = () => {
     if (isLoading) return;
     if (!data) {
-      // Without data, no hints are visible, even if `isPopupVisible` is true. So the press always opens them.
+      // Opens the popup instead of toggling it: without hints it is hidden, even if `isPopupVisible` is true.
       setHintEnabled(dispatch, true);
       return setPopupVisibility(dispatch, true);
     }
@@ -186,7 +186,7 @@ export const Hint = ({ style, ...hints }: Props) => {
       <HintPopup
         {...hints}
         // Waits for the light bulb's entry animation, because moving hints would catch taps on the field.
-        isReady={isSettled}
+        isReady={hasEntered}
         onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
       />
       <HintButton isLoading={isLoading} isPopupVisible={isPopupVisible} onPress={press} />

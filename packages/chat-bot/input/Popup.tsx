@@ -30,7 +30,7 @@ const Box = ({ children, anchor, position, spacing, arrowColor, showArrow, style
   const progress = usePresenceAnimation({ duration: 150 }, { duration: 100 });
   const isAbove = position.includes('top');
   const side = position.includes('left') ? 'left' : position.includes('right') ? 'right' : 'center';
-  const arrowPlace = anchor.width / 2 - 5 + OVERHANG;
+  const arrowOffset = anchor.width / 2 - 5 + OVERHANG;
   const fill = arrowColor ?? color.border;
   return (
     <Animated.View
@@ -68,8 +68,8 @@ const Box = ({ children, anchor, position, spacing, arrowColor, showArrow, style
             isAbove
               ? { bottom: -ARROW, borderTopWidth: ARROW, borderTopColor: fill }
               : { top: -ARROW, borderBottomWidth: ARROW, borderBottomColor: fill },
-            side === 'left' && { right: arrowPlace },
-            side === 'right' && { left: arrowPlace },
+            side === 'left' && { right: arrowOffset },
+            side === 'right' && { left: arrowOffset },
             side === 'center' && styles.center,
           ]}
         />
@@ -85,7 +85,7 @@ type Props = {
   popupContent: ReactNode;
   popupStyle?: StyleProp<ViewStyle>;
   arrowColor?: string;
-  /** For example "top-left": above the anchor, and extending to its left. */
+  /** For example "top-left": the popup is above its anchor and extends to the left. */
   popupPosition?: string;
   disabled?: boolean;
   showArrow?: boolean;

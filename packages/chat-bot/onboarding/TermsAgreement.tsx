@@ -5,7 +5,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { Drawer } from '../frame/Drawer';
 import { between, usePresenceAnimation } from '../frame/presence';
-import { persona, terms } from '../images';
+import { tutorAvatar, terms } from '../images';
 
 const FADE_MS = 300;
 
@@ -75,7 +75,7 @@ export const TermsAgreement = ({ onPress, isLoading }: Props) => {
     >
       <View style={styles.content}>
         <View style={[styles.head, { borderColor: color.border }]}>
-          <ChatAvatar image={persona} size={72} />
+          <ChatAvatar image={tutorAvatar} size={72} />
           <Heading level="section">Zorlan AI</Heading>
           <BodyText size="small" centered>
             {t('vtapp.chatbot.onboarding.description')}

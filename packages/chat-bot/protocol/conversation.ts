@@ -40,7 +40,7 @@ class ChatBotDao {
         timeout: ANSWER_TIMEOUT_MS,
       });
       if (!data?.answer) throw new RequestError('server', metadata);
-      const { answer, question: _asked, ...rest } = data;
+      const { answer, question: _question, ...rest } = data;
       return { ...rest, message: answer, role: 'bot' } as Omit<ChatBotMessage, 'renderId'>;
     } catch (failure) {
       throw toRequestError(failure, metadata);
@@ -54,8 +54,11 @@ export class ChatBotService {
 
   static async getConversation(environment: Environment, page: number) {
     required('environment is missing', environment);
-    const answer = await ChatBotDao.getConversation(environment, page);
-    return { ...answer, chats: addDateAndRenderIdToConversation(answer.chats).sort(newestFirst) };
+    const response = await ChatBotDao.getConversation(environment, page);
+    return {
+      ...response,
+      chats: addDateAndRenderIdToConversation(response.chats).sort(newestFirst),
+    };
   }
 
   static async postMessage(

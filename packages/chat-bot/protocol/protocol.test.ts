@@ -30,7 +30,7 @@ test('a question gets an answer, and the history has both, the answer first', as
     { firstName: 'Maria', preferredLang: 'en', levelId: 'x' },
     'contact-1001',
   );
-  expect(school.arrivals.at(-1)?.body).toMatchObject({ full_name: 'Maria' });
+  expect(school.requests.at(-1)?.body).toMatchObject({ full_name: 'Maria' });
 });
 
 test.each([
@@ -65,7 +65,7 @@ test('a network error has the type "connection", and an empty question is not se
   await expect(ChatBotService.postMessage('prod', '')).rejects.toThrow(
     'environment or question is missing',
   );
-  expect(school.arrivals).toEqual([]);
+  expect(school.requests).toEqual([]);
 });
 
 test('a recording that cannot be read is an error of type "unknown"', async () => {

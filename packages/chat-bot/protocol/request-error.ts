@@ -1,5 +1,5 @@
 import { AxiosError, isAxiosError } from 'axios';
-import { isRefusal, isWebPage } from '@talkvane/services';
+import { isPermanentError, isWebPage } from '@talkvane/services';
 
 const messages = {
   quota: 'Messages quota exceed',
@@ -31,7 +31,7 @@ const typeOf = (failure: unknown): RequestErrorType => {
   // Gateways respond with an HTML page. On busy evenings they also send 429, which isn't the message limit.
   const isFromTutor = !isWebPage(data);
   if (isFromTutor && status === 429) return 'quota';
-  if (isFromTutor && isRefusal(failure)) return 'bad_request';
+  if (isFromTutor && isPermanentError(failure)) return 'bad_request';
   // The remaining errors below 500, such as 401 and 408, can succeed on a retry, like a server error.
   if (status >= 400) return 'server';
   return failure.request || failure.code === AxiosError.ERR_NETWORK ? 'connection' : 'unknown';

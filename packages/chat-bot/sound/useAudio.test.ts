@@ -7,7 +7,7 @@ import { useRecording } from './useRecording';
 jest.mock('../../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.fn() }));
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
-  askForMicrophone: async () => 'granted',
+  requestRecordingPermission: async () => 'granted',
   openRecorder: () => ({ start: async () => false }),
 }));
 
@@ -25,8 +25,8 @@ test('a new sound or a recording pauses the previous sound, even a loading one',
   await act(() => first.result.current.playSound());
   await act(() => second.result.current.playSound());
   expect([...playing]).toEqual(['second']);
-  const student = renderHook(useRecording, { initialProps: {} });
-  await act(() => student.result.current.startRecording());
+  const recorder = renderHook(useRecording, { initialProps: {} });
+  await act(() => recorder.result.current.startRecording());
   expect([...playing]).toEqual([]);
 });
 
@@ -39,17 +39,17 @@ test('a sound that loads late does not play over a newer sound or a recording', 
     const clip = { play, pause: () => {}, seek: () => {}, close: () => {} };
     return clip as unknown as ReturnType<typeof openAudioClip>;
   });
-  const ask = async (audioUrl: string) => {
+  const pressPlay = async (audioUrl: string) => {
     const { result } = renderHook(useAudio, { initialProps: { audioUrl } });
     await act(() => result.current.toggleStartStopSound());
   };
-  await ask('first');
-  await ask('second');
+  await pressPlay('first');
+  await pressPlay('second');
   await act(async () => ['second', 'first'].forEach((source) => finishLoading.get(source)!()));
   expect(playing).toEqual(['second']);
-  await ask('third');
-  const student = renderHook(useRecording, { initialProps: {} });
-  await act(() => student.result.current.startRecording());
+  await pressPlay('third');
+  const recorder = renderHook(useRecording, { initialProps: {} });
+  await act(() => recorder.result.current.startRecording());
   await act(async () => finishLoading.get('third')!());
   expect(playing).toEqual(['second']);
 });

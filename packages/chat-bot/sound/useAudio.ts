@@ -5,8 +5,8 @@ import { useStableCallbacks } from '@talkvane/utils';
 import { useQueryErrorToast } from '../frame/useQueryErrorToast';
 
 /** Sections of a sound start earlier and are shorter by this much, so that no partial word is audible. */
-const EDGE_MS = 25;
-const SHORTEST_MS = 50;
+const TRIM_MS = 25;
+const MIN_LENGTH_MS = 50;
 
 const modes = {
   STOP_OTHERS_AND_BE_STOPPED: { stopsOthers: true, isStopped: true },
@@ -40,7 +40,7 @@ export const useAudio = ({
   updateIntervalMs = 1000,
   audioBehaviorMode = 'STOP_OTHERS_AND_BE_STOPPED',
 }: Options) => {
-  /** Whether the last press on play waits for the sound to load, or is starting it. A pause resets it. */
+  /** The last press on play: `waits` for the sound to load, then `starts` the playback. A pause resets it. */
   const pendingPress = useRef<'waits' | 'starts' | undefined>(autoPlay ? 'waits' : undefined);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [status, setStatus] = useState<AudioClipStatus>();
@@ -73,11 +73,11 @@ export const useAudio = ({
       if (!sound || latest.current.isPlaying) return;
       clearTimeout(pauseTimer.current);
       if (start !== undefined && end !== undefined) {
-        const length = Math.max(SHORTEST_MS, end - start - EDGE_MS);
+        const length = Math.max(MIN_LENGTH_MS, end - start - TRIM_MS);
         pauseTimer.current = setTimeout(actions.pauseSound, length);
       }
       if (stopsOthers) pauseOthers();
-      if (start !== undefined) sound.seek(Math.max(0, start - EDGE_MS));
+      if (start !== undefined) sound.seek(Math.max(0, start - TRIM_MS));
       pendingPress.current = 'starts';
       const hasStarted = await sound.play();
       // Shows an error if the device blocked the playback, as phones do during a call.
@@ -95,7 +95,7 @@ export const useAudio = ({
       clip.current?.seek(0);
     },
     setSoundPosition: async (positionMillis: number) => clip.current?.seek(positionMillis),
-    /** Changes the speed, not the pitch. */
+    /** Changes the speed without changing the pitch. */
     setSoundRate: async (rate: number) => clip.current?.setRate(rate),
     getSoundStatus: async () => (clip.current ? latest.current : undefined),
     /** Plays or stops the sound. Waits for one that is loading, and reloads one that failed. */

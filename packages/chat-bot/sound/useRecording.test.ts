@@ -4,7 +4,7 @@ import { useRecording } from './useRecording';
 let mockStatus = { isRecording: true, durationMillis: 0 };
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
-  askForMicrophone: async () => 'granted',
+  requestRecordingPermission: async () => 'granted',
   openRecorder: () => ({
     start: async () => true,
     status: () => mockStatus,

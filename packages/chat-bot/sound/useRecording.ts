@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { soundAtom } from '@talkvane/atoms';
 import {
-  askForMicrophone,
+  requestRecordingPermission,
   deleteRecording,
   log,
   openRecorder,
@@ -11,7 +11,7 @@ import {
 } from '@talkvane/platform';
 import { useStableCallbacks } from '@talkvane/utils';
 
-const REPORT_EVERY_MS = 1000;
+const UPDATE_INTERVAL_MS = 1000;
 
 export type Recording = { uri: string };
 
@@ -21,13 +21,13 @@ type Options = {
   onStop?: (recording: Recording, isDiscarded: boolean) => void;
 };
 
-/** Records the student's voice. Discards a recording that is still running on unmount. */
+/** Records the student's voice. On unmount, discards a recording that is still running. */
 export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const setSound = useSetAtom(soundAtom);
   const recorder = useRef<Recorder>(undefined);
   /** True until the old recorder is closed, because closing it would take the microphone from a new one. */
-  const isEnding = useRef(false);
-  const report = useRef<ReturnType<typeof setInterval>>(undefined);
+  const isStopping = useRef(false);
+  const updateTimer = useRef<ReturnType<typeof setInterval>>(undefined);
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
   /**
    * Whether the microphone was unplugged, or taken by a call or another app. Phones resume automatically
@@ -35,7 +35,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
    */
   const [isInterrupted, setInterrupted] = useState(false);
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
-  /** Set only after a press on record, so that students who don't record never see the message. */
+  /** Set only after a press on record, so that students who only type see no error about the microphone. */
   const [isPermissionDenied, setIsPermissionDenied] = useState(false);
 
   const fail = (error: unknown) => {
@@ -44,7 +44,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   };
 
   const detachRecorder = () => {
-    clearInterval(report.current);
+    clearInterval(updateTimer.current);
     const ended = recorder.current;
     recorder.current = undefined;
     return ended;
@@ -53,7 +53,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const actions = useStableCallbacks({
     startRecording: async () => {
       // `recorder` is set before the microphone opens, so that a second press does nothing.
-      if (recorder.current || isEnding.current) return;
+      if (recorder.current || isStopping.current) return;
       setHasErrorRecording(false);
       // Pauses all sounds, because the microphone would pick them up.
       setSound('recorder');
@@ -71,7 +71,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
         setSound('recorder');
         setInterrupted(false);
         setRecordingStatus(opened.status());
-        report.current = setInterval(() => {
+        updateTimer.current = setInterval(() => {
           const status = opened.status();
           setInterrupted(!status.isRecording);
           if (!status.isRecording) return;
@@ -79,7 +79,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
           if (autoStopTimeoutMs && status.durationMillis >= autoStopTimeoutMs) {
             actions.stopRecording();
           }
-        }, REPORT_EVERY_MS);
+        }, UPDATE_INTERVAL_MS);
         return opened;
       } catch (error) {
         if (recorder.current === opened) detachRecorder();
@@ -90,7 +90,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
       if (!recordingStatus?.isRecording) return;
       const ended = detachRecorder();
       if (!ended) return;
-      isEnding.current = true;
+      isStopping.current = true;
       setRecordingStatus(isDiscarded ? undefined : { ...recordingStatus, isRecording: false });
       try {
         const recording = { uri: await ended.stop() };
@@ -100,19 +100,21 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
       } catch (error) {
         fail(error);
       } finally {
-        isEnding.current = false;
+        isStopping.current = false;
       }
     },
     /** Discards the recording, even if it hasn't started yet. */
-    dropRecording: () => {
+    discardRecording: () => {
       detachRecorder()?.close();
       setRecordingStatus(undefined);
     },
   });
 
   useEffect(() => {
-    askForMicrophone({ isWanted: false }).catch((error) => log.error('error: ', error));
-    return actions.dropRecording;
+    requestRecordingPermission({ evenIfBlocked: false }).catch((error) =>
+      log.error('error: ', error),
+    );
+    return actions.discardRecording;
   }, [actions]);
 
   return {

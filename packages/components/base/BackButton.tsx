@@ -8,7 +8,7 @@ type BackButtonProps = Omit<VTTextProps, 'onPress'> & {
   size?: number;
 };
 
-export const BackButton = ({ onPress, text, size, ...look }: BackButtonProps) => (
+export const BackButton = ({ onPress, text, size, ...textProps }: BackButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={text || 'Back'}
@@ -16,9 +16,15 @@ export const BackButton = ({ onPress, text, size, ...look }: BackButtonProps) =>
     onPress={onPress}
   >
     <View style={styles.row}>
-      <Icon name="arrow-left" type="light" size={size} color={look.color} style={look.style} />
+      <Icon
+        name="arrow-left"
+        type="light"
+        size={size}
+        color={textProps.color}
+        style={textProps.style}
+      />
       {!!text && (
-        <VTText {...look} style={[styles.text, look.style]}>
+        <VTText {...textProps} style={[styles.text, textProps.style]}>
           {text}
         </VTText>
       )}

@@ -15,14 +15,14 @@ type Props = Omit<ImageProps, 'style' | 'children'> & {
   children?: ReactNode;
 };
 
-export const BackgroundImage = ({ style, imageStyle, children, ...picture }: Props) => (
+export const BackgroundImage = ({ style, imageStyle, children, ...image }: Props) => (
   <View style={style}>
-    <Image {...picture} style={[StyleSheet.absoluteFill, styles.picture, imageStyle]} />
+    <Image {...image} style={[StyleSheet.absoluteFill, styles.image, imageStyle]} />
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
   // Lets bundled images fill the view, because React Native gives them a fixed size by default.
-  picture: { width: 'auto', height: 'auto' },
+  image: { width: 'auto', height: 'auto' },
 });

@@ -1,6 +1,6 @@
 import { Text, type ColorValue, type TextProps } from 'react-native';
 import { centeredText, textStyles, useStyledTheme } from '@talkvane/themes';
-import { applyUppercase } from './capitals';
+import { applyUppercase } from './uppercase';
 import { useTextLanguageProps } from './language-props';
 
 export type BodyTextProps = TextProps & {

@@ -3,7 +3,7 @@ import { PaperProvider } from 'react-native-paper';
 import { ThemeProvider, VtDefaultTheme, type PaperTheme } from '@talkvane/themes';
 import { PaperIcon } from '../icons/PaperIcon';
 
-const settings = {
+const paperSettings = {
   icon: (props: { name: unknown; color?: string; size: number }) => (
     <PaperIcon {...props} name={String(props.name)} />
   ),
@@ -12,15 +12,15 @@ const settings = {
 type ComponentsProviderProps = { theme?: PaperTheme; children: ReactNode };
 
 /**
- * Mount once around all components of the kit. Provides React Native Paper's theme, the styled theme, the
- * icons, and the host for portals. The themes are outside the host, so that they also apply in portals.
+ * Mount once around all components of this package. Provides React Native Paper's theme, the styled theme,
+ * the icons, and the host for portals. The themes are outside the host, so that they also apply in portals.
  */
 export const ComponentsProvider = ({
   theme = VtDefaultTheme,
   children,
 }: ComponentsProviderProps) => (
   <ThemeProvider theme={theme}>
-    <PaperProvider theme={theme} settings={settings}>
+    <PaperProvider theme={theme} settings={paperSettings}>
       {children}
     </PaperProvider>
   </ThemeProvider>

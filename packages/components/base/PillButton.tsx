@@ -30,7 +30,7 @@ export const PillButton = ({
       loading={isRunning}
       mode={kind === 'main' ? 'contained' : kind}
       size="large"
-      icon={icon && ((look) => <Icon {...look} name={icon} />)}
+      icon={icon && ((iconProps) => <Icon {...iconProps} name={icon} />)}
       // Doesn't return the promise, because `VTButton` would wait for it a second time.
       onPress={() => void press()}
       labelStyle={textStyles.row}

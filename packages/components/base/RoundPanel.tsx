@@ -8,12 +8,12 @@ export const RoundPanel = ({ shadow = 'large', style, ...rest }: RoundPanelProps
 
 // `small` and `large` both contain these values, because React Native for Web doesn't combine the parts of a
 // shadow across styles.
-const faint = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.1 };
+const commonShadow = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.1 };
 
 const styles = StyleSheet.create({
   panel: { borderRadius: 16, margin: 20, elevation: 1 },
-  small: { ...faint, shadowColor: 'rgb(153, 153, 153)', shadowRadius: 16 },
-  large: { ...faint, shadowColor: 'rgb(0, 0, 0)', shadowRadius: 24 },
+  small: { ...commonShadow, shadowColor: 'rgb(153, 153, 153)', shadowRadius: 16 },
+  large: { ...commonShadow, shadowColor: 'rgb(0, 0, 0)', shadowRadius: 24 },
 });
 
 export default RoundPanel;

@@ -8,7 +8,7 @@ import {
   type FontSizeName,
   type FontType,
 } from '@talkvane/themes';
-import { applyUppercase } from './capitals';
+import { applyUppercase } from './uppercase';
 import { useTextLanguageProps } from './language-props';
 
 export type VTTextProps = TextProps & {

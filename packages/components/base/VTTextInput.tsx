@@ -8,7 +8,7 @@ export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComple
   onChangeText: (text: string, name?: string) => void;
   name?: string;
   secure?: boolean;
-  /** React Native's values and "name-family", which only Android knows. */
+  /** All `autoComplete` values of React Native, and "name-family", which only Android knows. */
   autoComplete?: TextInputProps['autoComplete'] | 'name-family';
 };
 
@@ -20,7 +20,7 @@ const browserNames: Record<string, TextInputProps['autoComplete']> = {
   'name-given': 'given-name',
 };
 
-/** The kit's text field. Passes `name` to `onChangeText`, so that one handler can serve a whole form. */
+/** The standard text field. Passes `name` to `onChangeText`, so that one handler can serve a whole form. */
 export const VTTextInput = ({
   onChangeText,
   name,
@@ -32,8 +32,8 @@ export const VTTextInput = ({
   ...rest
 }: VTTextInputProps) => {
   const { color } = useStyledTheme();
-  const isAddress = rest.keyboardType === 'email-address';
-  const isExact = isAddress || secure || rest.secureTextEntry;
+  const isEmail = rest.keyboardType === 'email-address';
+  const isExact = isEmail || secure || rest.secureTextEntry;
   return (
     <TextInput
       mode="outlined"
@@ -43,7 +43,7 @@ export const VTTextInput = ({
       autoComplete={(isWebPlatform && browserNames[autoComplete]) || autoComplete}
       label={typeof label === 'string' ? <FieldLabel>{label}</FieldLabel> : label}
       // Removes the space that keyboards add after a suggested address. Browsers do so themselves.
-      onChangeText={(text) => onChangeText(isAddress ? text.trim() : text, name)}
+      onChangeText={(text) => onChangeText(isEmail ? text.trim() : text, name)}
       outlineColor={color.black}
       secureTextEntry={secure}
       // Android's keyboards capitalize the first letter by default, even of a password that nobody sees.

@@ -9,7 +9,7 @@ test("on iOS, lessons are read in English, but the app's own texts and translati
   i18n.addResource('tr', 'translation', 'hello', 'Merhaba ${name}');
   await i18n.changeLanguage('tr');
   markTranslated('<p>elma</p>', 'tr');
-  const words = (
+  const content = (
     <>
       <BodyText>{i18n.t('hello', { name: 'Ana' })}</BodyText>
       <BodyText>apple</BodyText>
@@ -23,8 +23,8 @@ test("on iOS, lessons are read in English, but the app's own texts and translati
       .map((text) => screen.getAllByText(text)[0])
       .concat(screen.getByRole('button'))
       .map(({ props }) => props.accessibilityLanguage);
-  const { rerender } = render(<EnglishContentContext value>{words}</EnglishContentContext>);
+  const { rerender } = render(<EnglishContentContext value>{content}</EnglishContentContext>);
   expect(languages()).toEqual(['tr', 'en', 'tr', 'en', 'en']);
-  rerender(words);
+  rerender(content);
   expect(languages()).toEqual(Array(5).fill(undefined));
 });

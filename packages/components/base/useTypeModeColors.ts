@@ -21,25 +21,25 @@ export const useTypeModeColors = ({
 }: TypeModeColorsInput) => {
   const { colors } = usePaperTheme();
   return useMemo(() => {
-    const own = colors[type];
-    const contained = mode === 'contained';
+    const themeColor = colors[type];
+    const isContained = mode === 'contained';
 
     const labelColor = () => {
       if (ghost) return colors.white;
       if (disabled) return colors.disabled;
-      if (contained) return colors.onSurface;
-      return type === 'accent' ? colors.accentDark : own;
+      if (isContained) return colors.onSurface;
+      return type === 'accent' ? colors.accentDark : themeColor;
     };
     const borderColor = () => {
       if (disabled) return colors.disabled;
       if (ghost) return colors.white;
-      return mode === 'outlined' ? own : colors.transparent;
+      return mode === 'outlined' ? themeColor : colors.transparent;
     };
     const backgroundColor = () => {
       if (ghost) return colors.transparent;
       if (color) return color;
-      if (!contained) return colors.transparent;
-      return disabled ? rgba(colors.dark3, 0.34) : own;
+      if (!isContained) return colors.transparent;
+      return disabled ? rgba(colors.dark3, 0.34) : themeColor;
     };
     return {
       labelColor: labelColor(),

@@ -9,17 +9,20 @@ type Props = {
   anchor: (open: () => void, isOpen: boolean) => ReactNode;
   choices: { title: string; titleStyle?: StyleProp<TextStyle>; onPress?: () => void }[];
   contentStyle?: StyleProp<ViewStyle>;
-  /** Accepts presses at once after the menu has closed, for texts in which each blank opens a menu. */
+  /**
+   * Turns off the guard against double taps after the menu closes, so that students can quickly fill the next
+   * blank of a text.
+   */
   skipsTapGuard?: boolean;
 };
 
-/** A menu that closes when an item is chosen. */
+/** A menu that closes when an item is selected. */
 export const ChoiceMenu = ({ anchor, choices, contentStyle, skipsTapGuard }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
-  const [closeCount, setClosings] = useState(0);
+  const [closeCount, setCloseCount] = useState(0);
   const close = () => {
     setIsOpen(false);
-    if (!skipsTapGuard) setClosings((last) => last + 1);
+    if (!skipsTapGuard) setCloseCount((last) => last + 1);
   };
   return (
     <>
@@ -41,7 +44,7 @@ export const ChoiceMenu = ({ anchor, choices, contentStyle, skipsTapGuard }: Pro
         ))}
       </PopupMenu>
       {/* Keeps a double tap on an item from also pressing something on the page below. */}
-      {closeCount > 0 && <TapGuardBelow shown={`${closeCount}`} />}
+      {closeCount > 0 && <TapGuardBelow resetKey={`${closeCount}`} />}
     </>
   );
 };

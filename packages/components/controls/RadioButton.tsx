@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useHover, useStyledTheme } from '@talkvane/themes';
-import { CheckIcon } from '../icons/pictures';
+import { CheckIcon } from '../icons/svg-icons';
 
 export type RadioButtonProps = {
   selected?: boolean;
@@ -50,7 +50,7 @@ export const RadioButton = ({
       ring: color.accent,
     },
   }[type];
-  const look = (): ViewStyle => {
+  const getCircleStyle = (): ViewStyle => {
     if (selected) return { backgroundColor: colors.selected };
     if (isHovered) {
       return { backgroundColor: colors.hovered, borderWidth: 4, borderColor: colors.ring };
@@ -67,7 +67,7 @@ export const RadioButton = ({
       style={[
         styles.circle,
         { width: diameter, height: diameter, borderRadius: diameter / 2 },
-        look(),
+        getCircleStyle(),
         style,
       ]}
       {...rest}

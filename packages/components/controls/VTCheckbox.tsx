@@ -32,7 +32,7 @@ export const VTCheckbox = ({
   ...rest
 }: VTCheckboxProps) => {
   const { color } = useStyledTheme();
-  const look = isChecked
+  const boxColors = isChecked
     ? { borderColor: color.primary, backgroundColor: color.primary }
     : { borderColor: rgba(color.primaryLight, 0.25), backgroundColor: color.background };
   return (
@@ -47,7 +47,7 @@ export const VTCheckbox = ({
         style={[
           styles.box,
           { width: size, height: size, borderRadius: size / 8 },
-          look,
+          boxColors,
           isChecked ? checkedStyle : style,
         ]}
       >

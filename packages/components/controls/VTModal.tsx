@@ -34,7 +34,7 @@ export type VTModalProps = {
   accessibilityLabel?: string;
 };
 
-/** A dialog over the whole screen. Only its parent component can hide it, through `visible`. */
+/** A dialog in front of a dark backdrop. Only its parent component can hide it, through `visible`. */
 export const VTModal = ({
   visible = false,
   children,
@@ -61,7 +61,7 @@ export const VTModal = ({
 
   const isSuccess = !!successMessage?.message;
   const isFullscreen = isMobile && fullscreenMobile;
-  const notch = isFullscreen ? (insets?.top ?? 0) : 0;
+  const topInset = isFullscreen ? (insets?.top ?? 0) : 0;
 
   return (
     <BaseModal
@@ -77,7 +77,7 @@ export const VTModal = ({
         <View
           style={[
             isFullscreen
-              ? [styles.fullscreen, { paddingTop: notch }]
+              ? [styles.fullscreen, { paddingTop: topInset }]
               : [styles.window, { boxShadow: `0 0 16px ${rgba(color.dark1, 0.1)}` }],
             {
               maxWidth: isSuccess ? 360 : 800,
@@ -94,7 +94,7 @@ export const VTModal = ({
               accessibilityLabel={t('vtapp.kit.glyph.times')}
               hitSlop={14}
               onPress={() => onClose?.()}
-              style={[styles.close, { top: 10 + notch }]}
+              style={[styles.close, { top: 10 + topInset }]}
             >
               <Icon name="times" size={16} color={isSuccess ? color.white : color.dark1} />
             </TouchableOpacity>

@@ -1,31 +1,31 @@
 const FOCUSABLE = 'button:enabled,input:enabled,textarea:enabled,a[href],[tabindex="0"]';
 const HEADING = 'h1,h2,h3,h4,h5,h6';
-export const isSeen = (element: Element) =>
+export const isVisible = (element: Element) =>
   element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible';
 
 export const hasFocus = () => {
   const focused = document.activeElement;
-  return !!focused && focused !== document.body && isSeen(focused);
+  return !!focused && focused !== document.body && isVisible(focused);
 };
 
-export const moveFocusTo = (goal: HTMLElement) => {
-  // Makes a text focusable, so that screen readers read it. Other students don't need its focus outline.
-  if (!goal.matches(FOCUSABLE)) {
-    goal.tabIndex = -1;
-    Object.assign(goal.style, { outline: 'none', boxShadow: 'none' });
+export const moveFocusTo = (element: HTMLElement) => {
+  // Makes a text focusable, so that screen readers read it. Without an outline, because it can't be pressed.
+  if (!element.matches(FOCUSABLE)) {
+    element.tabIndex = -1;
+    Object.assign(element.style, { outline: 'none', boxShadow: 'none' });
   }
-  goal.focus({ preventScroll: true });
+  element.focus({ preventScroll: true });
 };
 
 /** Describes the lost element, which had the focus until it disappeared or was disabled. */
 type LostFocus = {
-  /** The result of `findWhere` from the time when the lost element got the focus. */
-  where: unknown;
+  /** The page or slide on which the lost element got the focus, as returned by `getScope`. */
+  scope: unknown;
   /** Whether the lost element still exists, but is disabled. */
   isDisabled: boolean;
   /** The lost element's ancestors that still exist, the closest one first. */
   ancestors: Element[];
-  isAfter: (place: Node) => boolean;
+  isAfter: (node: Node) => boolean;
   /** Elements that were added since the lost element was removed. */
   addedElements: Element[];
 };
@@ -36,9 +36,10 @@ type LostFocus = {
  */
 export const findClosestFocusable = ({ ancestors, isAfter }: LostFocus, title?: HTMLElement) => {
   for (const parent of ancestors) {
-    const stops = [...parent.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(isSeen);
-    const goal = stops.find(isAfter) ?? (title && parent.contains(title) ? title : stops.at(-1));
-    if (goal) return goal;
+    const focusable = [...parent.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(isVisible);
+    const closest =
+      focusable.find(isAfter) ?? (title && parent.contains(title) ? title : focusable.at(-1));
+    if (closest) return closest;
   }
 };
 
@@ -50,18 +51,18 @@ export const findReplacement = (
   { ancestors: [parent], addedElements }: LostFocus,
   title?: HTMLElement,
 ) => {
-  const seen = (selector: string) =>
+  const findAdded = (selector: string) =>
     addedElements
       .filter((element) => parent.contains(element))
       .flatMap((element) => [element, ...element.querySelectorAll<HTMLElement>('*')])
-      .filter((element) => element.matches(selector) && isSeen(element)) as HTMLElement[];
-  const [stop] = seen(FOCUSABLE);
-  const words = seen('[dir=auto]:not([aria-hidden=true],[aria-hidden=true] *)').filter(
-    (text) => !stop || text.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING,
+      .filter((element) => element.matches(selector) && isVisible(element)) as HTMLElement[];
+  const [control] = findAdded(FOCUSABLE);
+  const texts = findAdded('[dir=auto]:not([aria-hidden=true],[aria-hidden=true] *)').filter(
+    (text) => !control || text.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
   );
-  const find = (selector: string) => words.find((text) => text.matches(selector));
+  const find = (selector: string) => texts.find((text) => text.matches(selector));
   if (title && addedElements.some((element) => element.contains(title))) return title;
-  return find('[aria-live]') ?? find(HEADING) ?? words.at(0) ?? stop;
+  return find('[aria-live]') ?? find(HEADING) ?? texts.at(0) ?? control;
 };
 
 /** Ignores the repeated events of a held Enter key, which would press the element that has the focus next. */
@@ -76,74 +77,74 @@ const ignoreKeyRepeat = (event: KeyboardEvent) => {
 const areas = new Set<Element>();
 
 /**
- * Notices when the focused element disappears or is disabled, often because it was pressed. Calls `settle`
- * once nothing in the area has changed for `restMs`, with the lost element if there is one.
+ * Notices when the focused element disappears or is disabled, often because it was pressed. Calls `onSettled`
+ * once nothing in the area has changed for `settleMs`, with the lost element if there is one.
  */
 export const keepFocus = (
   area: HTMLElement,
-  findWhere: () => unknown,
-  settle: (lost?: LostFocus) => void,
-  restMs: number,
+  getScope: () => unknown,
+  onSettled: (lost?: LostFocus) => void,
+  settleMs: number,
 ) => {
   /** The element that had the focus last. */
-  let place: HTMLElement | undefined;
-  /** The position of `place`. Browsers keep a range up to date, even after its element was removed. */
+  let lastFocused: HTMLElement | undefined;
+  /** The position of `lastFocused`. A DOM range stays valid even after the element was removed. */
   const lastPosition = document.createRange();
-  let where: unknown;
+  let scope: unknown;
   let addedElements: Element[] = [];
   let isWaiting = false;
   let timer: ReturnType<typeof setTimeout>;
 
-  const remember = ({ target }: FocusEvent) => {
-    place = target as HTMLElement;
-    lastPosition.selectNode(place);
-    where = findWhere();
+  const handleFocusIn = ({ target }: FocusEvent) => {
+    lastFocused = target as HTMLElement;
+    lastPosition.selectNode(lastFocused);
+    scope = getScope();
     addedElements = [];
     isWaiting = false;
   };
   // Mouse users don't need their focus moved. For clicks by keyboard, `detail` is 0.
-  const forget = ({ detail }: MouseEvent) => {
-    if (detail) place = undefined;
+  const handleClick = ({ detail }: MouseEvent) => {
+    if (detail) lastFocused = undefined;
   };
   const findLost = (): LostFocus | undefined => {
-    if (!place || hasFocus()) return;
+    if (!lastFocused || hasFocus()) return;
     const ancestors: Element[] = [];
-    for (let at = lastPosition.startContainer as Element | null; at; at = at.parentElement)
-      ancestors.push(at);
+    for (let node = lastPosition.startContainer as Element | null; node; node = node.parentElement)
+      ancestors.push(node);
     if (ancestors.find((element) => areas.has(element)) !== area) return;
-    const isDisabled = place.isConnected && place.matches(':disabled');
-    if (place.isConnected && !isDisabled && isSeen(place)) {
-      if (isWaiting) moveFocusTo(place);
+    const isDisabled = lastFocused.isConnected && lastFocused.matches(':disabled');
+    if (lastFocused.isConnected && !isDisabled && isVisible(lastFocused)) {
+      if (isWaiting) moveFocusTo(lastFocused);
       return;
     }
     isWaiting = isDisabled;
-    const isAfter = (stop: Node) => lastPosition.comparePoint(stop, 0) > 0;
-    return { where, isDisabled, ancestors, isAfter, addedElements };
+    const isAfter = (node: Node) => lastPosition.comparePoint(node, 0) > 0;
+    return { scope, isDisabled, ancestors, isAfter, addedElements };
   };
-  const settleSoon = () => {
+  const scheduleSettled = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => settle(findLost()), restMs);
+    timer = setTimeout(() => onSettled(findLost()), settleMs);
   };
-  const follow = (changes: MutationRecord[]) => {
-    if (place && !place.isConnected) {
+  const handleMutations = (changes: MutationRecord[]) => {
+    if (lastFocused && !lastFocused.isConnected) {
       const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
       addedElements.push(...added.filter((node) => node instanceof Element));
     }
-    settleSoon();
+    scheduleSettled();
   };
 
-  settleSoon();
+  scheduleSettled();
   areas.add(area);
-  area.addEventListener('focusin', remember);
-  area.addEventListener('click', forget, true);
+  area.addEventListener('focusin', handleFocusIn);
+  area.addEventListener('click', handleClick, true);
   area.addEventListener('keydown', ignoreKeyRepeat, true);
-  const observer = new MutationObserver(follow);
+  const observer = new MutationObserver(handleMutations);
   observer.observe(area, { childList: true, subtree: true, attributeFilter: ['disabled'] });
   return () => {
     clearTimeout(timer);
     areas.delete(area);
-    area.removeEventListener('focusin', remember);
-    area.removeEventListener('click', forget, true);
+    area.removeEventListener('focusin', handleFocusIn);
+    area.removeEventListener('click', handleClick, true);
     area.removeEventListener('keydown', ignoreKeyRepeat, true);
     observer.disconnect();
   };

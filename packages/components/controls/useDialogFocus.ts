@@ -3,7 +3,7 @@ import { AccessibilityInfo, type ViewInstance } from 'react-native';
 
 type Options = { isOpen?: boolean; isMenu?: boolean; close: () => void };
 
-/** Screen readers don't focus a view that is still sliding in. */
+/** The delay before a view gets the focus, because screen readers don't focus it while it slides in. */
 const ENTRANCE_MS = 300;
 
 /** Moves the screen reader's focus into a view that opens above the page, even if it isn't a native modal. */

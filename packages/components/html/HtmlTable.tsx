@@ -56,8 +56,8 @@ export const HtmlTable = ({
             >
               {row.map((cell, index) => {
                 const span = spanOf(cell);
-                const own = shares.slice(column, (column += span));
-                const flexGrow = own.reduce((sum, share) => sum + share, 0);
+                const cellShares = shares.slice(column, (column += span));
+                const flexGrow = cellShares.reduce((sum, share) => sum + share, 0);
                 return (
                   <View
                     key={index}

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { primaryFontFamily, styledTheme } from '@talkvane/themes';
 import { useTextLanguageProps } from '../base/language-props';
-import { linkTo } from '../controls/link-to';
+import { getLinkProps } from '../controls/link-props';
 import { HtmlTable } from './HtmlTable';
 import { LINE_BREAK, tidyLine, toWords, type Piece } from './line';
 import {
@@ -18,9 +18,9 @@ import {
   isBlock,
   isElement,
   isRendered,
-  linkAddress,
+  asLinkUrl,
   parseHtml,
-  webPage,
+  asWebUrl,
   type HtmlElement,
   type HtmlNode,
 } from './parse';
@@ -51,8 +51,8 @@ const defaultsFor = (size: number): Record<string, TextStyle> => {
   const bold: TextStyle = { fontWeight: '700' };
   const italic: TextStyle = { fontStyle: 'italic' };
   const underlined: TextStyle = { textDecorationLine: 'underline' };
-  const struck: TextStyle = { textDecorationLine: 'line-through' };
-  const raised: TextStyle = { fontSize: 12 * scale };
+  const crossedOut: TextStyle = { textDecorationLine: 'line-through' };
+  const smaller: TextStyle = { fontSize: 12 * scale };
   const heading = (points: number): TextStyle => ({
     ...bold,
     fontSize: points * scale,
@@ -66,12 +66,12 @@ const defaultsFor = (size: number): Record<string, TextStyle> => {
     em: italic,
     u: underlined,
     ins: underlined,
-    s: struck,
-    strike: struck,
-    del: struck,
+    s: crossedOut,
+    strike: crossedOut,
+    del: crossedOut,
     a: { color: color.primary, ...underlined },
-    sub: raised,
-    sup: raised,
+    sub: smaller,
+    sup: smaller,
     h1: heading(28),
     h2: heading(24),
     h3: heading(20),
@@ -81,13 +81,13 @@ const defaultsFor = (size: number): Record<string, TextStyle> => {
   };
 };
 
-type Look = { style: TextStyle; href?: string };
+type Format = { style: TextStyle; href?: string };
 
-/** Calls `render` only when it is mounted, so that children which `renderElement` leaves out cost nothing. */
+/** Renders an element's children only when mounted. If `renderElement` leaves them out, they cost nothing. */
 const LazyContent = ({ render }: { render: () => ReactNode }) => render();
 
 /** A wrapping row of words and inline elements. `gap` is the width of a space. */
-const Words = ({ gap, style, ...rest }: ViewProps & { gap: number }) => {
+const WordRow = ({ gap, style, ...rest }: ViewProps & { gap: number }) => {
   const { fontScale } = useWindowDimensions();
   return <View {...rest} style={[styles.words, { columnGap: gap * fontScale }, style]} />;
 };
@@ -105,48 +105,48 @@ const createRenderer = ({
 }) => {
   const defaults = defaultsFor(size);
 
-  const lookOf = (element: HtmlElement, { style, href }: Look): Look => {
-    const colored = colorOf(element);
+  const formatOf = (element: HtmlElement, { style, href }: Format): Format => {
+    const inlineColor = colorOf(element);
     return {
       style: {
         ...style,
         ...defaults[element.name],
         ...tagStyles?.[element.name],
-        ...(colored && { color: colored }),
+        ...(inlineColor && { color: inlineColor }),
       },
-      href: element.name === 'a' ? linkAddress(element.attribs.href) : href,
+      href: element.name === 'a' ? asLinkUrl(element.attribs.href) : href,
     };
   };
 
-  const own = (element: HtmlElement, look: Look) =>
+  const renderCustom = (element: HtmlElement, format: Format) =>
     renderElement?.(
       element,
-      <LazyContent render={() => render(element.children, lookOf(element, look))} />,
+      <LazyContent render={() => render(element.children, formatOf(element, format))} />,
     );
 
-  const toPieces = (nodes: HtmlNode[], look: Look): Piece[] =>
+  const toPieces = (nodes: HtmlNode[], format: Format): Piece[] =>
     nodes.filter(isRendered).flatMap((node): Piece[] => {
       if (!isElement(node)) {
-        return 'data' in node ? [{ text: node.data.replace(/[ \t\r\n\f]+/g, ' '), ...look }] : [];
+        return 'data' in node ? [{ text: node.data.replace(/[ \t\r\n\f]+/g, ' '), ...format }] : [];
       }
       if (node.name === 'br') return [{ text: LINE_BREAK }];
-      const element = own(node, look);
+      const element = renderCustom(node, format);
       if (element !== undefined) return [{ element }];
-      return toPieces(node.children, lookOf(node, look));
+      return toPieces(node.children, formatOf(node, format));
     });
 
   const renderPiece = (piece: Piece, key: number) => {
     if (!('text' in piece)) return <View key={key}>{piece.element}</View>;
     const { text, style, href } = piece;
     return (
-      <Text key={key} {...languageProps} selectable style={style} {...(href && linkTo(href))}>
+      <Text key={key} {...languageProps} selectable style={style} {...(href && getLinkProps(href))}>
         {text}
       </Text>
     );
   };
 
-  const renderLine = (nodes: HtmlNode[], look: Look, key: number, heading?: boolean) => {
-    const line = tidyLine(toPieces(nodes, look));
+  const renderLine = (nodes: HtmlNode[], format: Format, key: number, heading?: boolean) => {
+    const line = tidyLine(toPieces(nodes, format));
     if (!line.length) return null;
     if (line.every((piece) => 'text' in piece)) {
       return (
@@ -155,16 +155,16 @@ const createRenderer = ({
           {...languageProps}
           selectable
           role={heading ? 'heading' : undefined}
-          style={look.style}
+          style={format.style}
         >
           {line.map(renderPiece)}
         </Text>
       );
     }
-    const { fontSize = 16, textAlign } = look.style;
+    const { fontSize = 16, textAlign } = format.style;
     const justifyContent = textAlign === 'center' ? 'center' : 'flex-start';
     return (
-      <Words key={key} gap={fontSize / 4} style={{ justifyContent }}>
+      <WordRow key={key} gap={fontSize / 4} style={{ justifyContent }}>
         {toWords(line).map((word, index) => {
           const [first] = word;
           if ('text' in first && first.text === LINE_BREAK)
@@ -177,32 +177,32 @@ const createRenderer = ({
             </View>
           );
         })}
-      </Words>
+      </WordRow>
     );
   };
 
-  const renderList = (list: HtmlElement, look: Look) =>
+  const renderList = (list: HtmlElement, format: Format) =>
     list.children.filter(isElement).map((item, index) => (
       <View key={index} role="listitem" style={styles.item}>
         {list.name === 'ol' || !bullet ? (
-          <Text style={look.style}>
+          <Text style={format.style}>
             {list.name === 'ol' ? `${(Number(list.attribs.start) || 1) + index}.` : '•'}
           </Text>
         ) : (
           bullet
         )}
-        <View style={styles.itemText}>{render(item.children, lookOf(item, look))}</View>
+        <View style={styles.itemText}>{render(item.children, formatOf(item, format))}</View>
       </View>
     ));
 
-  const renderBlock = (element: HtmlElement, outer: Look, key: number): ReactNode => {
-    const rendered = own(element, outer);
+  const renderBlock = (element: HtmlElement, outer: Format, key: number): ReactNode => {
+    const rendered = renderCustom(element, outer);
     if (rendered !== undefined) return <View key={key}>{rendered}</View>;
-    const look = lookOf(element, outer);
+    const format = formatOf(element, outer);
     const { name, attribs, children } = element;
     if (name === 'hr') return <View key={key} style={styles.rule} />;
     if (name === 'img') {
-      const uri = webPage(attribs.src);
+      const uri = asWebUrl(attribs.src);
       const width = Number(attribs.width) || undefined;
       const aspectRatio = (width && width / Number(attribs.height)) || 16 / 9;
       return (
@@ -218,10 +218,10 @@ const createRenderer = ({
       );
     }
     if (name === 'ul' || name === 'ol') {
-      const { paddingLeft, ...style } = look.style;
+      const { paddingLeft, ...style } = format.style;
       return (
         <View key={key} role="list" style={[styles.list, { paddingLeft }]}>
-          {renderList(element, { ...look, style })}
+          {renderList(element, { ...format, style })}
         </View>
       );
     }
@@ -231,31 +231,31 @@ const createRenderer = ({
           key={key}
           table={element}
           hasLines={hasTableLines}
-          renderCell={(cell) => render(cell.children, lookOf(cell, look))}
+          renderCell={(cell) => render(cell.children, formatOf(cell, format))}
         />
       );
     }
-    if (/^h[1-6]$/.test(name)) return renderLine(children, look, key, true);
+    if (/^h[1-6]$/.test(name)) return renderLine(children, format, key, true);
     return (
       <View key={key} style={[styles.blocks, name === 'blockquote' && styles.quote]}>
-        {render(children, look)}
+        {render(children, format)}
       </View>
     );
   };
 
   /** Renders blocks below each other, and the inline nodes between them as lines. */
-  const render = (nodes: HtmlNode[], look: Look): ReactNode => {
+  const render = (nodes: HtmlNode[], format: Format): ReactNode => {
     const rendered: ReactNode[] = [];
     let line: HtmlNode[] = [];
     const endLine = () => {
       const key = line[0]?.startIndex;
-      if (line.length) rendered.push(renderLine(line, look, key ?? 0));
+      if (line.length) rendered.push(renderLine(line, format, key ?? 0));
       line = [];
     };
     for (const node of nodes.filter(isRendered)) {
       if (isElement(node) && isBlock(node)) {
         endLine();
-        rendered.push(renderBlock(node, look, node.startIndex!));
+        rendered.push(renderBlock(node, format, node.startIndex!));
       } else {
         line.push(node);
       }
@@ -281,11 +281,11 @@ export const HtmlView = memo(function HtmlView({
   html,
   source = html,
   style,
-  ...marks
+  ...options
 }: HtmlViewProps) {
   const nodes = useMemo(() => parseHtml(html), [html]);
   const { render } = createRenderer({
-    ...marks,
+    ...options,
     size: style?.fontSize,
     languageProps: useTextLanguageProps(source),
   });

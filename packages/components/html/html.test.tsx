@@ -5,7 +5,7 @@ import { HtmlView } from './HtmlView';
 import { columnShares } from './HtmlTable';
 import { elementsOf, isElement, textOf } from './parse';
 
-const shown = () => {
+const renderedText = () => {
   const read = (node: unknown): string => {
     if (typeof node === 'string') return node;
     if (Array.isArray(node)) return node.map(read).join('');
@@ -26,7 +26,7 @@ test.each([
   ['', ''],
 ])('%s is rendered as "%s"', (html, text) => {
   render(<HtmlView html={html} />);
-  expect(shown()).toBe(text);
+  expect(renderedText()).toBe(text);
 });
 
 test('links only open web pages and emails', async () => {
@@ -42,24 +42,24 @@ test('links only open web pages and emails', async () => {
 
 test('Markdown within a text keeps its line breaks and paragraphs', () => {
   render(<MDText>{'**Sorry!** Try\nagain.\n\nOr ++wait++.'}</MDText>);
-  expect(shown()).toBe('Sorry! Try\nagain.\n\nOr wait.');
+  expect(renderedText()).toBe('Sorry! Try\nagain.\n\nOr wait.');
 });
 
 test('`renderElement` is called for elements at any depth, with the same `startIndex` as in `elementsOf`', () => {
   const html = '<p>I <b>have <u>two</u></b> cats.</p><ul><li><u>don&#39;t</u></li></ul>';
-  const met: (number | null)[] = [];
+  const startIndexes: (number | null)[] = [];
   render(
     <HtmlView
       html={html}
       renderElement={(element) => {
         if (element.name !== 'u') return undefined;
-        met.push(element.startIndex);
+        startIndexes.push(element.startIndex);
         return <Text>[{textOf(element)}]</Text>;
       }}
     />,
   );
-  expect(shown()).toBe("Ihave[two]cats.•[don't]");
-  expect(elementsOf(html, 'u').map(({ startIndex }) => startIndex)).toEqual(met);
+  expect(renderedText()).toBe("Ihave[two]cats.•[don't]");
+  expect(elementsOf(html, 'u').map(({ startIndex }) => startIndex)).toEqual(startIndexes);
 });
 
 test('column widths follow their longest text, and a cell with colspan 2 covers two columns', () => {
@@ -68,5 +68,5 @@ test('column widths follow their longest text, and a cell with colspan 2 covers 
   const rows = elementsOf(html, 'tr').map((row) => row.children.filter(isElement));
   expect(columnShares(rows)).toEqual([8, 22]);
   render(<HtmlView html={html} />);
-  expect(shown()).toBe('Ia column of long wordsam');
+  expect(renderedText()).toBe('Ia column of long wordsam');
 });

@@ -7,7 +7,7 @@ export type Piece = { text: string; style?: TextStyle; href?: string } | { eleme
 export const LINE_BREAK = '\n';
 
 /** Collapses several spaces between words into one, and removes those at the ends of the line. */
-const tidySpaces = (pieces: Piece[]): Piece[] => {
+const collapseSpaces = (pieces: Piece[]): Piece[] => {
   const line: Piece[] = [];
   let isAfterSpace = true;
   for (const piece of pieces) {
@@ -35,12 +35,12 @@ const tidySpaces = (pieces: Piece[]): Piece[] => {
  * Replaces straight quotes with curly ones: opening before a word, closing elsewhere. Checks the whole line,
  * because a word and its quote may have different styles.
  */
-const printQuotes = (line: Piece[]): Piece[] => {
-  const printed = line
+const curlQuotes = (line: Piece[]): Piece[] => {
+  const curled = line
     .map((piece) => ('text' in piece ? piece.text : '_'))
     .join('')
-    .replace(/(^|[\s([{–—-])(["']+)/g, (_, before: string, signs: string) =>
-      before.concat(signs.replaceAll('"', '“').replaceAll("'", '‘')),
+    .replace(/(^|[\s([{–—-])(["']+)/g, (_, before: string, quotes: string) =>
+      before.concat(quotes.replaceAll('"', '“').replaceAll("'", '‘')),
     )
     .replaceAll('"', '”')
     .replaceAll("'", '’');
@@ -48,11 +48,11 @@ const printQuotes = (line: Piece[]): Piece[] => {
   return line.map((piece) => {
     const start = end;
     end += 'text' in piece ? piece.text.length : 1;
-    return 'text' in piece ? { ...piece, text: printed.slice(start, end) } : piece;
+    return 'text' in piece ? { ...piece, text: curled.slice(start, end) } : piece;
   });
 };
 
-export const tidyLine = (pieces: Piece[]) => printQuotes(tidySpaces(pieces));
+export const tidyLine = (pieces: Piece[]) => curlQuotes(collapseSpaces(pieces));
 
 /**
  * Splits a line into words. Pieces without a space between them stay together, such as a blank to fill in and

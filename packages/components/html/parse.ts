@@ -18,23 +18,23 @@ export const elementsOf = (html: string, name: string) =>
   DomUtils.removeSubsets(DomUtils.getElementsByTagName(name, parseHtml(html))) as HtmlElement[];
 
 /** Elements whose content isn't meant to be read as text. */
-const unseen = new Set(
+const hiddenElements = new Set(
   'script style head title template noscript iframe object embed svg math audio video canvas'.split(
     ' ',
   ),
 );
 
-const blocks = new Set(
+const blockElements = new Set(
   `address article aside blockquote body center dd div dl dt figcaption figure footer form h1 h2 h3 h4
    h5 h6 header hr html li main nav ol p pre section table ul img`.split(/\s+/),
 );
 
 export const isRendered = (node: HtmlNode) =>
-  node.type === 'text' || (isElement(node) && !unseen.has(node.name));
+  node.type === 'text' || (isElement(node) && !hiddenElements.has(node.name));
 
 /** Whether a node starts a new line. An inline element counts as well if it contains a block. */
 export const isBlock = (node: HtmlNode): boolean =>
-  isElement(node) && (blocks.has(node.name) || node.children.some(isBlock));
+  isElement(node) && (blockElements.has(node.name) || node.children.some(isBlock));
 
 const COLOR = /(?:^|;)\s*color\s*:\s*(#[\da-f]{3,8}|[a-z]+|rgba?\([\d.,%\s]+\))\s*(?:;|$)/i;
 
@@ -42,9 +42,7 @@ const COLOR = /(?:^|;)\s*color\s*:\s*(#[\da-f]{3,8}|[a-z]+|rgba?\([\d.,%\s]+\))\
 export const colorOf = ({ attribs }: HtmlElement) => COLOR.exec(attribs.style ?? '')?.[1];
 
 const WEB_PAGE = /^https?:\/\//i;
-export const webPage = (address = '') =>
-  WEB_PAGE.test(address.trim()) ? address.trim() : undefined;
+export const asWebUrl = (url = '') => (WEB_PAGE.test(url.trim()) ? url.trim() : undefined);
 
-/** Returns the address if a link may open it: only web pages and emails. */
-export const linkAddress = (address = '') =>
-  /^mailto:/i.test(address) ? address : webPage(address);
+/** Returns the URL if a link may open it: only web pages and emails. */
+export const asLinkUrl = (url = '') => (/^mailto:/i.test(url) ? url : asWebUrl(url));

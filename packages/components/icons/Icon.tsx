@@ -12,20 +12,20 @@ export type IconProps = {
   type?: 'regular' | 'solid' | 'light' | 'brand';
 };
 
-const ownSets = {
+const iconFonts = {
   regular: FontAwesomePro,
   solid: FontAwesomeProSolid,
   light: FontAwesomeProLight,
 };
 
-/** Renders an icon from the app's own icon fonts, or from `FreeIcon` if they don't have it. */
+/** Renders an icon from the app's own icon fonts, or from Font Awesome Free if they don't have it. */
 export const Icon = ({ name, size, color, style, type = 'regular' }: IconProps) => {
-  const ownName = name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
+  const glyphName = name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
   // Hidden from screen readers, which would read out the icon's meaningless character code.
-  const look = { size, color: color as string, style, 'aria-hidden': true };
-  if (type !== 'brand' && isGlyphName(ownName)) {
-    const Own = ownSets[type] ?? FontAwesomePro;
-    return <Own name={ownName} {...look} />;
+  const iconProps = { size, color: color as string, style, 'aria-hidden': true };
+  if (type !== 'brand' && isGlyphName(glyphName)) {
+    const IconFont = iconFonts[type] ?? FontAwesomePro;
+    return <IconFont name={glyphName} {...iconProps} />;
   }
-  return <FreeIcon name={name} solid={type === 'solid'} brand={type === 'brand'} {...look} />;
+  return <FreeIcon name={name} solid={type === 'solid'} brand={type === 'brand'} {...iconProps} />;
 };

@@ -2,7 +2,7 @@ import { G, Path, Svg } from './vector';
 
 const line = { fill: 'none', strokeLinecap: 'round' } as const;
 
-/** An inline SVG, because an image file could fail to load just when this picture is needed. */
+/** An inline SVG, because an image file could fail to load just like the content that it replaces. */
 export const SadCloud = () => (
   <Svg aria-hidden width={120} height={96} viewBox="16 14 128 102">
     <Path d="M24 108a56 6 0 0 0 112 0a56 6 0 0 0-112 0z" fill="#1B2340" fillOpacity={0.1} />

@@ -50,8 +50,6 @@ export const glyphMap = {
   pen: 0xf304,
   medal: 0xf5a2,
   robot: 0xf544,
-
-  // Only the kit's own components use the glyphs below.
   addressCard: 0xf2bb,
   angleDown: 0xf107,
   angleUp: 0xf106,

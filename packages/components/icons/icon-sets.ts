@@ -1,6 +1,6 @@
 import { iconSet } from './icon-set';
 
-// The app's own icons under well-known font names. Their sources are in `font-source`.
+// Despite their names, these fonts contain the app's own icons. Their sources are in `font-source`.
 export const FontAwesomePro = iconSet(
   'Font Awesome 5 Pro',
   require('./fonts/Font-Awesome-5-Pro-Regular-400.ttf'),

@@ -4,13 +4,13 @@ import { useLatest } from '@talkvane/utils';
 import { useContext, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Calls `onBack` for Android's back button while this screen is focused. Without `onBack`, does nothing. */
+/** Calls `onBack` for Android's back button while this screen is focused. False keeps the default effect. */
 export const useBackButton = (onBack: (() => void) | false) => {
   const navigation = useContext(NavigationContext);
-  const isTaken = !!onBack && !isWebPlatform;
+  const isHandled = !!onBack && !isWebPlatform;
   const latest = useLatest(onBack);
   useEffect(() => {
-    if (!isTaken) return;
+    if (!isHandled) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       // If another screen covers this one, that screen handles the button.
       if (navigation?.isFocused() === false) return false;
@@ -18,5 +18,5 @@ export const useBackButton = (onBack: (() => void) | false) => {
       return true;
     });
     return () => listener.remove();
-  }, [isTaken, navigation, latest]);
+  }, [isHandled, navigation, latest]);
 };

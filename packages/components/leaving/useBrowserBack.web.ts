@@ -16,7 +16,7 @@ type NavigationApi = EventTarget & {
 const navigationApi = (globalThis as { navigation?: NavigationApi }).navigation;
 
 /** All open modals, the front one last. Those of a covered screen stay in the list. */
-const opened: { close: () => void; isFocused: () => boolean }[] = [];
+const openModals: { close: () => void; isFocused: () => boolean }[] = [];
 
 /**
  * The key of an extra history entry before the app's first page. Without an earlier entry, Back on the first
@@ -34,12 +34,12 @@ const handleNavigate = (event: Event) => {
   const { navigationType, userInitiated, destination, cancelable } = event as NavigateEvent;
   const isBack = destination.index < navigationApi!.currentEntry.index;
   if (navigationType !== 'traverse' || !userInitiated || !isBack) return;
-  const close = opened.findLast(({ isFocused }) => isFocused())?.close;
+  const close = openModals.findLast(({ isFocused }) => isFocused())?.close;
   const isExtraEntry = destination.key === extraEntryKey;
   if (close && (cancelable || isExtraEntry)) {
     event.preventDefault();
-    // Deferred, because closing a modal may also call `history.back()`. Before the current step is canceled,
-    // that call would go back one page too far.
+    // Deferred until the browser has canceled this step back. Otherwise, a `history.back()` in `close` would
+    // go back one page too far.
     setTimeout(close);
   } else if (isExtraEntry) {
     // Skips the extra entry, because it only repeats the first page.
@@ -55,12 +55,12 @@ export const useBrowserBack = (isOpen: boolean, close?: () => void) => {
   // A layout effect, so that a modal leaves the list at once: the code that closes it may also navigate back.
   useLayoutEffect(() => {
     if (!isOpen) return;
-    const own = {
+    const modal = {
       close: () => latest.current?.(),
       isFocused: () => navigation?.isFocused() !== false,
     };
     addExtraEntry();
-    opened.push(own);
-    return () => void opened.splice(opened.indexOf(own), 1);
+    openModals.push(modal);
+    return () => void openModals.splice(openModals.indexOf(modal), 1);
   }, [isOpen, latest, navigation]);
 };

@@ -9,7 +9,7 @@ import { useIsScreenFocused } from './useIsScreenFocused';
  */
 export const useExclusivePlayback = (pause: () => void, isStopped = true) => {
   const store = useStore();
-  const [identity] = useState(() => `${Math.random()}`);
+  const [playerId] = useState(() => `${Math.random()}`);
   const isFocused = useIsScreenFocused();
   useEffect(() => {
     if (!isFocused) pause();
@@ -17,8 +17,8 @@ export const useExclusivePlayback = (pause: () => void, isStopped = true) => {
   useEffect(() => {
     if (!isStopped) return;
     return store.sub(soundAtom, () => {
-      if (store.get(soundAtom) !== identity) pause();
+      if (store.get(soundAtom) !== playerId) pause();
     });
-  }, [store, identity, isStopped, pause]);
-  return useCallback(() => store.set(soundAtom, identity), [store, identity]);
+  }, [store, playerId, isStopped, pause]);
+  return useCallback(() => store.set(soundAtom, playerId), [store, playerId]);
 };

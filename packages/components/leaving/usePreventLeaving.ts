@@ -7,7 +7,7 @@ import { useBrowserBack } from './useBrowserBack';
  */
 export const usePreventLeaving = (
   isPrevented: boolean,
-  onLeave: (way: NavigationAction) => void,
+  onLeave: (action: NavigationAction) => void,
 ) => {
   const { goBack } = useNavigation();
   useBrowserBack(isPrevented, goBack);

@@ -15,14 +15,14 @@ type BaseModalProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
 
 /** The base of all modals. Hidden while another screen covers the page, such as after a push notification. */
 export const BaseModal = ({
-  isOpen: isWanted = true,
+  isOpen: isRequested = true,
   onClose,
   isMenu,
   children,
   ...rest
 }: BaseModalProps) => {
-  const isOpen = useIsScreenFocused() && isWanted;
-  useBrowserBack(isWanted, onClose);
+  const isOpen = useIsScreenFocused() && isRequested;
+  useBrowserBack(isRequested, onClose);
   useEscape(isOpen, onClose);
   const modal = (
     <Modal
@@ -36,7 +36,7 @@ export const BaseModal = ({
       {...rest}
     >
       {/* Also blocks presses while the modal fades out, so that a double tap doesn't hit the page below. */}
-      <TapGuard shown={isOpen && !isMenu} style={styles.fill}>
+      <TapGuard resetKey={isOpen && !isMenu} style={styles.fill}>
         {children}
       </TapGuard>
     </Modal>
@@ -46,7 +46,7 @@ export const BaseModal = ({
     <>
       {modal}
       {/* On Android, a closed modal lets presses through to the page while it fades out. */}
-      <TapGuardBelow shown={isOpen} />
+      <TapGuardBelow resetKey={isOpen} />
     </>
   );
 };

@@ -66,7 +66,7 @@ export const Dialog = ({ isOpen, label, onPressOutside, ...card }: DialogProps) 
       aria-label={label || card.title || card.text || ''}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        {/* Hidden from screen readers and the keyboard, because they can use a button inside the dialog. */}
+        {/* Screen readers and the keyboard skip the backdrop, because a button in the dialog does the same. */}
         <Pressable
           aria-hidden
           tabIndex={-1}
@@ -74,7 +74,7 @@ export const Dialog = ({ isOpen, label, onPressOutside, ...card }: DialogProps) 
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
         />
         {/* The padding needs its own view, because `KeyboardAvoidingView` overrides its bottom padding. */}
-        <View pointerEvents="box-none" style={[styles.fill, styles.place]}>
+        <View pointerEvents="box-none" style={[styles.fill, styles.centered]}>
           <Card isOpen={isOpen} {...card} />
         </View>
       </KeyboardAvoidingView>
@@ -84,7 +84,7 @@ export const Dialog = ({ isOpen, label, onPressOutside, ...card }: DialogProps) 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  place: { alignItems: 'center', justifyContent: 'center', padding: space.m },
+  centered: { alignItems: 'center', justifyContent: 'center', padding: space.m },
   box: { width: '100%', maxHeight: '100%', alignItems: 'center' },
   card: {
     flexGrow: 0,

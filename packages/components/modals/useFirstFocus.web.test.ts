@@ -10,13 +10,13 @@ test('the focus returns to the dialog when an iframe below takes it', async () =
     initialProps: true,
   });
   await Promise.resolve();
-  const takeKeyboard = () => {
+  const focusFrame = () => {
     frame.focus();
     window.dispatchEvent(new Event('blur'));
     return document.activeElement;
   };
-  expect(takeKeyboard()).toBe(dialog.firstElementChild);
+  expect(focusFrame()).toBe(dialog.firstElementChild);
   // While the dialog fades out, the iframe may take the focus.
   rerender(false);
-  expect(takeKeyboard()).toBe(frame);
+  expect(focusFrame()).toBe(frame);
 });

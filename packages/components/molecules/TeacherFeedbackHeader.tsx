@@ -3,22 +3,22 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 export const TeacherFeedbackHeader = ({ children }: { children: ReactNode }) => (
-  <View style={styles.band}>
+  <View style={styles.header}>
     {useDimension().isLargeScreen && (
-      <Image aria-hidden source={require('../images/letter.png')} style={styles.picture} />
+      <Image aria-hidden source={require('../images/letter.png')} style={styles.image} />
     )}
-    <View style={styles.words}>{children}</View>
+    <View style={styles.content}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  band: {
+  header: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
     padding: space.m,
     backgroundColor: '#CFE4FF',
   },
-  picture: { width: 200, height: 150 },
-  words: { flex: 1 },
+  image: { width: 200, height: 150 },
+  content: { flex: 1 },
 });

@@ -9,7 +9,7 @@ const SWITCH_MS = 600;
 type TextWithLoadingProps = Omit<VTTextProps, 'children' | 'onLayout'> & {
   isLoading?: boolean;
   originalText?: string;
-  /** Replaces the original text while it is set. */
+  /** While set, this text replaces the original one. */
   newText?: string;
   skeletonBackgroundColor?: ColorValue;
   skeletonGradientColor?: ColorValue;
@@ -26,14 +26,14 @@ export const TextWithLoading = memo(function TextWithLoading({
   ...text
 }: TextWithLoadingProps) {
   const [lines, setLines] = useState(0);
-  const [shown, setShown] = useState(newText || originalText);
+  const [visibleText, setVisibleText] = useState(newText || originalText);
   const [isSwitching, setIsSwitching] = useState(false);
 
   useDidUpdateEffect(() => {
     setIsSwitching(!!newText);
-    if (!newText) return setShown(originalText);
+    if (!newText) return setVisibleText(originalText);
     const timer = setTimeout(() => {
-      setShown(newText);
+      setVisibleText(newText);
       setIsSwitching(false);
     }, SWITCH_MS);
     return () => clearTimeout(timer);
@@ -50,14 +50,14 @@ export const TextWithLoading = memo(function TextWithLoading({
       />
     ));
   }
-  if (!shown) return null;
+  if (!visibleText) return null;
   return (
     <VTText
       {...text}
       lineHeight={lineHeight}
       onLayout={({ nativeEvent }) => setLines(Math.floor(nativeEvent.layout.height / lineHeight))}
     >
-      {shown}
+      {visibleText}
     </VTText>
   );
 });

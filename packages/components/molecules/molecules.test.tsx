@@ -1,4 +1,4 @@
-import { act, fireEvent, render as draw, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { ComponentsProvider } from '../base/ComponentsProvider';
 import { InputPicker, type InputPickerProps } from './picker/InputPicker';
@@ -8,13 +8,13 @@ import { ProgressBar } from './progress/ProgressBar';
 import { StudentAssignmentForm } from '../web-portals/forms/StudentAssignmentForm';
 import { TextWithLoading } from './TextWithLoading';
 
-const inKit = (element: ReactElement) => <ComponentsProvider>{element}</ComponentsProvider>;
+const withProvider = (element: ReactElement) => <ComponentsProvider>{element}</ComponentsProvider>;
 
 test('after two quick changes, only the second text appears, 600 ms after it was set', () => {
   jest.useFakeTimers();
   const text = (newText?: string) =>
-    inKit(<TextWithLoading originalText="Hello" newText={newText} />);
-  const { rerender } = draw(text());
+    withProvider(<TextWithLoading originalText="Hello" newText={newText} />);
+  const { rerender } = render(text());
   rerender(text('Hola'));
   act(() => jest.advanceTimersByTime(300));
   rerender(text('Olá'));
@@ -32,13 +32,13 @@ test.each<[ReferralBannerProps, RegExp]>([
   [{ referralBonusAmount: '$5', messageType: 'short' }, /^Refer a friend and get \$5$/],
   [{ referralBonusAmount: '$5' }, /when they join/],
 ])('the referral banner with %j shows the matching text', (props, text) => {
-  draw(inKit(<ReferralBanner {...props} />));
+  render(withProvider(<ReferralBanner {...props} />));
   screen.getByText(text);
 });
 
 test('screen readers on phones announce the progress and the current page', () => {
-  draw(
-    inKit(
+  render(
+    withProvider(
       <>
         <ProgressBar percentage={0.4} />
         <PanelSlider size={3}>{() => null}</PanelSlider>
@@ -57,8 +57,8 @@ const languages = [
 
 test('a picker shows the item for `defaultItemValue`, even if the items arrive later', () => {
   const picker = (props: Partial<InputPickerProps>) =>
-    inKit(<InputPicker label="Language" items={languages} onChange={() => {}} {...props} />);
-  const { rerender } = draw(picker({ items: [], defaultItemValue: 'es' }));
+    withProvider(<InputPicker label="Language" items={languages} onChange={() => {}} {...props} />);
+  const { rerender } = render(picker({ items: [], defaultItemValue: 'es' }));
   expect(screen.queryByText('Español')).toBeNull();
   rerender(picker({ defaultItemValue: 'es' }));
   screen.getByText('Español');
@@ -77,7 +77,9 @@ test('the assignment form can only be submitted when all fields are filled in', 
     buttonSubmit: 'Assign',
     buttonCancel: 'Cancel',
   };
-  draw(inKit(<StudentAssignmentForm labels={labels} onSubmit={onSubmit} onCancel={() => {}} />));
+  render(
+    withProvider(<StudentAssignmentForm labels={labels} onSubmit={onSubmit} onCancel={() => {}} />),
+  );
   const submit = () => fireEvent.press(screen.getByText('Assign'));
   fireEvent.changeText(screen.getByLabelText('First'), 'Ana');
   fireEvent.changeText(screen.getByLabelText('Email'), 'ana@school.example');

@@ -21,7 +21,7 @@ export const OnboardingBanner = ({ onStartPress }: OnboardingBannerProps) => {
         <Image
           aria-hidden
           source={require('../images/onboarding-banner-image.png')}
-          style={styles.picture}
+          style={styles.image}
         />
       </View>
     </RoundPanel>
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  picture: { width: 64, height: 38, borderRadius: 4 },
+  image: { width: 64, height: 38, borderRadius: 4 },
 });

@@ -10,7 +10,7 @@ type PlatformTourModalProps = { onButtonPress: () => void; onClosePress: () => v
 export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourModalProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const look = { fontFamily: secondaryFontFamily, textAlign: 'center' } as const;
+  const textProps = { fontFamily: secondaryFontFamily, textAlign: 'center' } as const;
   return (
     <View style={styles.column}>
       <CircleIconButton
@@ -25,7 +25,7 @@ export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourM
         testID="close-button"
       />
       <VTText
-        {...look}
+        {...textProps}
         accessibilityRole="header"
         fontType="bold"
         fontSize={24}
@@ -35,7 +35,7 @@ export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourM
       >
         {t('onboarding.platformTour.title')}
       </VTText>
-      <VTText {...look} fontSize={16} style={styles.text}>
+      <VTText {...textProps} fontSize={16} style={styles.text}>
         {t('onboarding.platformTour.modal.description')}
       </VTText>
       <TouchableOpacity
@@ -44,7 +44,7 @@ export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourM
         style={[styles.button, { backgroundColor: color.accent }]}
         testID="cta-button"
       >
-        <VTText {...look} fontType="medium" fontSize={16} color={color.white}>
+        <VTText {...textProps} fontType="medium" fontSize={16} color={color.white}>
           {t('onboarding.platformTour.modal.cta')}
         </VTText>
       </TouchableOpacity>
@@ -52,7 +52,7 @@ export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourM
         aria-hidden
         source={require('../images/platform-tour-modal.png')}
         resizeMode="contain"
-        style={styles.picture}
+        style={styles.image}
       />
     </View>
   );
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', width: 16, height: 16, marginBottom: 38 },
   text: { marginBottom: 40 },
   button: { paddingVertical: 8, paddingHorizontal: 24, borderRadius: 32 },
-  picture: { width: '100%', height: 110, marginTop: 40 },
+  image: { width: '100%', height: 110, marginTop: 40 },
 });

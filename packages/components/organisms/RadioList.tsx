@@ -89,9 +89,9 @@ export const RadioList = <Value,>({
   itemStyle,
   onSelectionChanged,
 }: RadioListProps<Value>) => {
-  const [chosen, setChosen] = useState(value);
+  const [selectedValue, setSelectedValue] = useState(value);
   const select = (next: Value) => {
-    setChosen(() => next);
+    setSelectedValue(() => next);
     onSelectionChanged?.(next);
   };
   return (
@@ -101,7 +101,7 @@ export const RadioList = <Value,>({
           key={`${item.value}_${index}`}
           {...item}
           testId={JSON.stringify(item.value)}
-          selected={item.value === chosen}
+          selected={item.value === selectedValue}
           onSelection={select}
           type={type}
           style={[index > 0 && styles.below, itemStyle]}

@@ -10,23 +10,23 @@ test.each([
   render(
     <ImageRetry testID="picture" source={{ uri: 'http://x/y.jpg' }} numRetries={numRetries} />,
   );
-  const pictures = new Set();
+  const images = new Set();
   for (let failures = 0; failures < 5; failures++) {
-    const picture = screen.getByTestId('picture');
-    pictures.add(picture);
-    fireEvent(picture, 'error');
+    const image = screen.getByTestId('picture');
+    images.add(image);
+    fireEvent(image, 'error');
   }
-  expect(pictures.size).toBe(times);
+  expect(images.size).toBe(times);
 });
 
 test('a failed image is requested again when the device is back online', () => {
   render(<ImageRetry testID="picture" source={{ uri: 'http://x/y.jpg' }} numRetries={0} />);
-  const lost = screen.getByTestId('picture');
-  fireEvent(lost, 'error');
+  const failedImage = screen.getByTestId('picture');
+  fireEvent(failedImage, 'error');
   act(() => onlineManager.setOnline(false));
-  expect(screen.getByTestId('picture')).toBe(lost);
+  expect(screen.getByTestId('picture')).toBe(failedImage);
   act(() => onlineManager.setOnline(true));
-  expect(screen.getByTestId('picture')).not.toBe(lost);
+  expect(screen.getByTestId('picture')).not.toBe(failedImage);
 });
 
 test('one press retries all failed images of a question', () => {

@@ -39,18 +39,18 @@ export const ImageRetry = ({
       unsubscribe();
     };
   }, [hasFailed, reportFailed]);
-  const Picture = isLazy ? LazyImage : Image;
+  const ImageComponent = isLazy ? LazyImage : Image;
   return (
-    <Picture
+    <ImageComponent
       {...image}
-      // React Native for Web's `Image` doesn't support `alt`.
+      // Repeats `alt`, because React Native for Web's `Image` doesn't support it.
       aria-label={image.alt}
-      // Remounts the image, because React Native only repeats the request for a new one.
+      // Remounts the image for each retry, because React Native doesn't repeat a failed request.
       key={`${tries}`}
       onError={() => {
-        const hasMore = tries < numRetries;
-        setState(hasMore ? { tries: tries + 1, hasFailed } : { tries, hasFailed: true });
-        if (!hasMore) onLoadFailed?.();
+        const hasRetriesLeft = tries < numRetries;
+        setState(hasRetriesLeft ? { tries: tries + 1, hasFailed } : { tries, hasFailed: true });
+        if (!hasRetriesLeft) onLoadFailed?.();
       }}
     />
   );

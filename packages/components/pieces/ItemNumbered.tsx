@@ -60,13 +60,13 @@ export const ItemNumbered = ({
   theme = 'default',
 }: ItemNumberedProps) => {
   const { colors } = usePaperTheme();
-  const look =
+  const circleProps =
     theme === 'default'
       ? { fontColor: colors.white, backgroundColor: colors.primary, radius: 34 }
       : { fontColor: colors.primary, backgroundColor: colors.backgroundVtBlue20, radius: 32 };
   return (
     <View style={styles.item}>
-      <CircularNumber number={number} bold={numberBold} {...look} />
+      <CircularNumber number={number} bold={numberBold} {...circleProps} />
       <View style={styles.texts}>
         {!!title && (
           <VTText fontType="medium" fontSize={16}>

@@ -17,7 +17,7 @@ type MDTextProps = {
   renderWithinText?: boolean;
 };
 
-/** Renders Markdown in the kit's text style. */
+/** Renders Markdown in the style of `VTText`. */
 export const MDText = ({
   children = '',
   size = 14,

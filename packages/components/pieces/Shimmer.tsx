@@ -19,7 +19,7 @@ export const Shimmer = ({ background, highlight, height, ms }: ShimmerProps) => 
     <Animated.View style={{ transform: [{ translateX }] }}>
       <LinearGradient
         colors={[background, background, highlight, background, background]}
-        isAcross
+        isHorizontal
         style={{ width, height }}
       />
     </Animated.View>

@@ -4,12 +4,12 @@ import type { ShimmerProps } from './Shimmer';
 /** Animated with CSS, because `Animated` would run JavaScript for each frame of up to a dozen skeletons. */
 export const Shimmer = ({ background, highlight, height, ms }: ShimmerProps) => {
   const [from, to] = [background, highlight].map(String);
-  const look = {
+  const gradientStyle = {
     height,
     backgroundImage: `linear-gradient(90deg, ${from} 25%, ${to} 50%, ${from} 75%)`,
     animationDuration: `${ms}ms`,
   };
-  return <View style={[styles.highlight, look as ViewStyle]} />;
+  return <View style={[styles.highlight, gradientStyle as ViewStyle]} />;
 };
 
 // React Native for Web only supports keyframes in a style sheet.

@@ -2,8 +2,8 @@ import { useState, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 /**
- * Stays as high as its tallest content so far, so that the content below doesn't move. Starts again when its
- * width changes. `minHeight` is the expected final height.
+ * A view that stays as high as its tallest content so far, so that the content below doesn't move. Starts
+ * again when its width changes. `minHeight` is the expected final height.
  */
 export const KeepHeight = ({
   minHeight = 0,
@@ -34,7 +34,7 @@ export const KeepSpace = ({ isEmpty, children }: PropsWithChildren<{ isEmpty: bo
       onLayout={({ nativeEvent: { layout } }) => {
         if (!isEmpty) setSize({ width: layout.width, height: layout.height });
       }}
-      // Keeps a child that is moving in front of its neighbors' empty spaces.
+      // Renders a moving child above the empty spaces of its neighbors.
       style={isEmpty ? size : { zIndex: 1 }}
     >
       {children}

@@ -6,7 +6,7 @@ import { Heading } from '../base/Heading';
 import { PillButton } from '../base/PillButton';
 
 type EmptyStateProps = {
-  picture?: ReactNode;
+  image?: ReactNode;
   title: string;
   text?: string;
   actionTitle?: string;
@@ -16,7 +16,7 @@ type EmptyStateProps = {
 
 /** Shown instead of an empty list. Says what to do next. */
 export const EmptyState = ({
-  picture,
+  image,
   title,
   text,
   actionTitle,
@@ -26,7 +26,7 @@ export const EmptyState = ({
   const { color } = useStyledTheme();
   return (
     <View style={styles.column}>
-      {picture}
+      {image}
       <Heading level="section" centered>
         {title}
       </Heading>

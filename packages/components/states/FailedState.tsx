@@ -6,10 +6,10 @@ import { SadCloud } from '../icons/SadCloud';
 import { EmptyState } from './EmptyState';
 
 type FailedStateProps = {
-  picture?: ReactNode;
-  /** What happened, in words that students use. */
+  image?: ReactNode;
+  /** Describes what happened, in words that students use. */
   title?: string;
-  /** What to do about it. */
+  /** Suggests what to do about it. */
   text?: string;
   onRetry: () => unknown;
   /** Other actions besides trying again. */
@@ -18,7 +18,7 @@ type FailedStateProps = {
 
 /** Shown instead of content that failed to load, with a button to try again. */
 export const FailedState = ({
-  picture = <SadCloud />,
+  image = <SadCloud />,
   title,
   text,
   onRetry,
@@ -31,7 +31,7 @@ export const FailedState = ({
   return (
     <View accessibilityRole="alert">
       <EmptyState
-        picture={picture}
+        image={image}
         title={name}
         text={advice}
         actionTitle={t('vtapp.shell.tryAgain')}

@@ -27,7 +27,7 @@ export const QueryView = <Data,>({
   if (data !== undefined && data !== null) {
     return empty !== undefined && isEmpty(data) ? empty : children(data);
   }
-  // Offline, a query would stay in its loading state forever. A response of `null` counts as a failure.
+  // Offline queries count as failed, because they would load forever. A response of `null` does, too.
   if (fetchStatus === 'paused' || status !== 'pending') {
     return <FailedState onRetry={() => refetch()} />;
   }

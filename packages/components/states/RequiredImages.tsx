@@ -12,7 +12,7 @@ export const RequiredImages = ({ children }: { children: ReactNode }) => {
   return (
     <FailedImagesContext value={reportFailed}>
       {!!retries.length && (
-        <FailedState picture={null} onRetry={() => retries.forEach((tryAgain) => tryAgain())} />
+        <FailedState image={null} onRetry={() => retries.forEach((tryAgain) => tryAgain())} />
       )}
       {children}
     </FailedImagesContext>

@@ -4,12 +4,12 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { mayBeDoubleTap, trackPageChange } from './double-taps';
 
-/** Longer than a double tap takes, but too short to read the new content. */
+/** New content ignores presses for this time: longer than a double tap, but too short for reading. */
 const GUARD_MS = 300;
 
 type TapGuardProps = ComponentProps<typeof View> & {
-  /** Each change starts the guard again. If it is false or empty at first, there is no guard yet. */
-  shown?: string | boolean;
+  /** Each new value starts the guard again. If the first one is false or empty, there is no guard yet. */
+  resetKey?: string | boolean;
 };
 
 /** Keeps the focus in browsers, where a press would take it away from the content that has just opened. */
@@ -20,15 +20,15 @@ const keepFocusOnPress = { onMouseDown: (event: Event) => event.preventDefault()
  * for the previous content. Use it around questions, and around content that replaces a button. In browsers,
  * it only guards content that appears late.
  */
-export const TapGuard = ({ shown = true, children, ...view }: TapGuardProps) => {
-  const [guard, setGuard] = useState(() => ({ shown, isOver: !shown || !mayBeDoubleTap() }));
-  if (guard.shown !== shown) setGuard({ shown, isOver: !mayBeDoubleTap() });
+export const TapGuard = ({ resetKey = true, children, ...view }: TapGuardProps) => {
+  const [guard, setGuard] = useState(() => ({ resetKey, isOver: !resetKey || !mayBeDoubleTap() }));
+  if (guard.resetKey !== resetKey) setGuard({ resetKey, isOver: !mayBeDoubleTap() });
   const { isOver } = guard;
   useEffect(() => {
     if (isOver) return;
-    const timer = setTimeout(() => setGuard({ shown, isOver: true }), GUARD_MS);
+    const timer = setTimeout(() => setGuard({ resetKey, isOver: true }), GUARD_MS);
     return () => clearTimeout(timer);
-  }, [shown, isOver]);
+  }, [resetKey, isOver]);
   return (
     <View {...view}>
       {children}
@@ -39,9 +39,9 @@ export const TapGuard = ({ shown = true, children, ...view }: TapGuardProps) => 
 };
 
 /** A `TapGuard` for the whole page below a menu, modal or toast that has just closed. */
-export const TapGuardBelow = ({ shown }: Pick<TapGuardProps, 'shown'>) => (
+export const TapGuardBelow = ({ resetKey }: Pick<TapGuardProps, 'resetKey'>) => (
   <Portal>
-    <TapGuard shown={shown} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
+    <TapGuard resetKey={resetKey} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
   </Portal>
 );
 
@@ -51,7 +51,7 @@ const GuardedPage = ({ page, children }: { page: string; children: ReactNode }) 
   useEffect(trackPageChange, [page]);
   // Doesn't guard pages in browsers, where the guard would also block scrolling by touch.
   return (
-    <TapGuard shown={!isWebPlatform && page !== first && page} style={styles.fill}>
+    <TapGuard resetKey={!isWebPlatform && page !== first && page} style={styles.fill}>
       {children}
     </TapGuard>
   );
@@ -69,6 +69,6 @@ export const tapGuardLayout = ({ state, children }: Stack) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // `pointerEvents` also blocks presses in a modal that fades out, which would otherwise let them through.
+  // Also blocks presses in a modal that fades out. Without `pointerEvents`, they would reach the page below.
   cover: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
 });

@@ -1,6 +1,6 @@
 /**
- * Whether a double tap could hit content that appears now. Always true on phones, which can't know. The
- * browser version blocks most of these taps itself.
+ * Whether a double tap could hit content that appears now. Always true on phones, because only the browser
+ * version keeps track of presses.
  */
 export const mayBeDoubleTap = () => true;
 

@@ -14,14 +14,14 @@ test.each<[string, string, boolean, KeyboardEventInit?]>([
   ['button', 'ArrowLeft', false, { altKey: true }],
 ])(
   'with <%s> focused, the shortcut "%s" only works if the element does not use this key itself',
-  (tag, key, isHeard, held = {}) => {
+  (tag, key, isHandled, modifiers = {}) => {
     const onPress = jest.fn();
     const { unmount } = renderHook(() => useShortcut(key, onPress));
     document.body.innerHTML = `<${tag}>`;
     document.body.firstElementChild!.dispatchEvent(
-      new KeyboardEvent('keydown', { key, bubbles: true, ...held }),
+      new KeyboardEvent('keydown', { key, bubbles: true, ...modifiers }),
     );
     unmount();
-    expect(onPress).toHaveBeenCalledTimes(isHeard ? 1 : 0);
+    expect(onPress).toHaveBeenCalledTimes(isHandled ? 1 : 0);
   },
 );

@@ -27,7 +27,7 @@ const isShortcut = (event: KeyboardEvent) => {
   if (event.ctrlKey || event.metaKey || event.altKey) return false;
   if (document.querySelector('[aria-modal="true"]')) return false;
   const owners = ['textarea', '[contenteditable="true"]'];
-  // A slider keeps the focus after it was dragged, but it doesn't use characters.
+  // Characters work as shortcuts even while a slider has the focus, because a slider doesn't use them.
   if (key.length === 1) owners.push('input:not([type="range"])');
   if (/^(Arrow|Home|End|Page)/.test(key)) owners.push('input');
   if (key === 'Enter' || key === SPACE_KEY)
@@ -35,7 +35,7 @@ const isShortcut = (event: KeyboardEvent) => {
   return !(target instanceof Element && target.closest(owners.join()));
 };
 
-const handFocusBack = ({ detail, target }: MouseEvent) => {
+const blurClickedButton = ({ detail, target }: MouseEvent) => {
   const focused = document.activeElement;
   // `detail` is 0 for clicks by keyboard and screen reader, which must keep the focus.
   if (!detail || !(focused instanceof HTMLElement) || !(target instanceof Node)) return;
@@ -46,12 +46,12 @@ const handFocusBack = ({ detail, target }: MouseEvent) => {
  * Removes the focus from a button after a mouse click. Otherwise Enter and the space bar would press that
  * button again, instead of working as shortcuts of the page.
  */
-export const useFocusBackAfterClicks = () => {
+export const useBlurAfterClicks = () => {
   useEffect(() => {
     if (typeof window === 'undefined' || !window.addEventListener) return;
     // Listens in the capture phase, because buttons stop the propagation of their clicks.
-    window.addEventListener('click', handFocusBack, true);
-    return () => window.removeEventListener('click', handFocusBack, true);
+    window.addEventListener('click', blurClickedButton, true);
+    return () => window.removeEventListener('click', blurClickedButton, true);
   }, []);
 };
 

@@ -5,19 +5,19 @@ import { useDidUpdateEffect } from './useDidUpdateEffect';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+const advance = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
 test('a countdown ends at zero and calls onFinish once, a second later', () => {
   const onFinish = jest.fn();
   const { result } = renderHook(() => useCountdown({ timeoutMs: 2999, enabled: true, onFinish }));
   expect(result.current.countdown).toBe(2);
-  pass(2);
+  advance(2);
   expect(result.current.finished).toBe(true);
   expect(onFinish).not.toHaveBeenCalled();
-  pass(5);
+  advance(5);
   expect(onFinish).toHaveBeenCalledTimes(1);
   act(() => result.current.restart());
-  pass(1);
+  advance(1);
   expect(result.current.countdown).toBe(1);
 });
 
@@ -26,12 +26,12 @@ test('a looping countdown shows zero for a second and starts again', () => {
   const { result } = renderHook(() =>
     useCountdown({ timeoutMs: 1000, enabled: true, loop: true, onFinish }),
   );
-  const seen = [result.current.countdown];
+  const values = [result.current.countdown];
   for (let second = 0; second < 4; second++) {
-    pass(1);
-    seen.push(result.current.countdown);
+    advance(1);
+    values.push(result.current.countdown);
   }
-  expect(seen).toEqual([1, 0, 1, 0, 1]);
+  expect(values).toEqual([1, 0, 1, 0, 1]);
   expect(onFinish).not.toHaveBeenCalled();
 });
 

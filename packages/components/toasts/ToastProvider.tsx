@@ -4,10 +4,10 @@ import { lazyWithPreload } from '@talkvane/utils';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ToastConfig, ToastRef } from 'react-native-toast-message';
-import { hideWaitingToast, registerToastHost } from './toast';
+import { hidePersistentToast, registerToastHost } from './toast';
 import { ToastHostContext } from './toast-host-context';
 
-const inAlerts: ToastRef = {
+const alertToasts: ToastRef = {
   show: ({ type, props }) => {
     if (type === 'message') showAlert(props.message);
   },
@@ -15,8 +15,8 @@ const inAlerts: ToastRef = {
 };
 
 /** Shows messages as alerts if `ToastHost` fails to load, for example after a new version was deployed. */
-const PlainHost = ({ depth }: { depth: number }) => {
-  useEffect(() => registerToastHost({ depth, toasts: inAlerts }), [depth]);
+const AlertToastHost = ({ depth }: { depth: number }) => {
+  useEffect(() => registerToastHost({ depth, toasts: alertToasts }), [depth]);
   return null;
 };
 
@@ -26,7 +26,7 @@ const ToastHost = lazyWithPreload(
     if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
     return (await import('./ToastHost')).ToastHost;
   },
-  { Failed: PlainHost },
+  { Failed: AlertToastHost },
 );
 
 /** Places toasts below the page's header, so that its Back button stays free. */
@@ -48,7 +48,7 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
     [outer.config, outer.depth, config],
   );
   const usesOuterHost = outer.isVisible && !config;
-  useEffect(() => (usesOuterHost ? hideWaitingToast : undefined), [usesOuterHost]);
+  useEffect(() => (usesOuterHost ? hidePersistentToast : undefined), [usesOuterHost]);
 
   if (usesOuterHost) return children;
   return (

@@ -1,7 +1,7 @@
 import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import type { ToastConfig } from 'react-native-toast-message';
 
-/** The toast types and the number of the outer hosts, and whether their toasts are visible here. */
+/** The outer toast hosts: their toast types, their number, and whether their toasts are visible here. */
 export const ToastHostContext = createContext({
   config: {} as ToastConfig,
   depth: 0,

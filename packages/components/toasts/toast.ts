@@ -14,16 +14,16 @@ type Host = { depth: number; toasts: ToastRef };
 let hosts: Host[] = [];
 
 /** A toast that was requested before a host was mounted. */
-let waiting: ToastShowParams | undefined;
+let pendingToast: ToastShowParams | undefined;
 
 /** The toast that was shown last, unless it was hidden since. */
-let latest: ToastShowParams | undefined;
+let currentToast: ToastShowParams | undefined;
 
 /** Registers a toast host. The most deeply nested one is in front: a modal's host is inside the page's. */
 export const registerToastHost = (host: Host) => {
   hosts = [...hosts, host].sort((a, b) => a.depth - b.depth);
   // Waits until all hosts that mount together are registered, because the front host may come later.
-  queueMicrotask(() => waiting && toast.show(waiting));
+  queueMicrotask(() => pendingToast && toast.show(pendingToast));
   return () => {
     hosts = hosts.filter((one) => one !== host);
   };
@@ -31,17 +31,17 @@ export const registerToastHost = (host: Host) => {
 
 /** Shows one toast at a time, in the front host. */
 export const toast = {
-  show: (custom: ToastShowParams) => {
-    latest = custom;
-    const front = hosts.at(-1);
-    waiting = front ? undefined : custom;
-    front?.toasts.show(custom);
+  show: (params: ToastShowParams) => {
+    currentToast = params;
+    const frontHost = hosts.at(-1);
+    pendingToast = frontHost ? undefined : params;
+    frontHost?.toasts.show(params);
   },
   /** Hides the current toast. With `type`, only hides a toast of this type. */
-  hide: (type = latest?.type) => {
-    if (type !== latest?.type) return;
-    latest = undefined;
-    waiting = undefined;
+  hide: (type = currentToast?.type) => {
+    if (type !== currentToast?.type) return;
+    currentToast = undefined;
+    pendingToast = undefined;
     hosts.forEach(({ toasts }) => toasts.hide());
   },
 };
@@ -64,13 +64,13 @@ export const showErrorToast = (error?: unknown) => {
   const text =
     error instanceof PopupBlockedError ? 'vtapp.kit.noTab' : 'errors.unablePerformAction';
   showToast({ message: i18n.t(text), type: 'error' });
-  lastFailure = latest;
+  lastFailure = currentToast;
   failedAt = Date.now();
 };
 
 /** Hides the error toast after a successful retry. An action that began before the failure isn't a retry. */
-export const hideErrorToast = (pressedAt: number) => {
-  if (latest && latest === lastFailure && pressedAt >= failedAt) toast.hide();
+export const hideErrorToast = (submittedAt: number) => {
+  if (currentToast && currentToast === lastFailure && submittedAt >= failedAt) toast.hide();
 };
 
 /** Shows the error toast and reports the error. For failures that aren't expected. */
@@ -80,8 +80,8 @@ export const reportAndShowError = (error: unknown) => {
 };
 
 /** Hides a toast without `autoHide` when its flow closes, because the student can't respond to it anymore. */
-export const hideWaitingToast = () => {
-  if (latest?.autoHide === false) toast.hide();
+export const hidePersistentToast = () => {
+  if (currentToast?.autoHide === false) toast.hide();
 };
 
 export const useToastMessage = () => useMemo(() => ({ showToast, hideToast: toast.hide }), []);

@@ -1,11 +1,4 @@
-import {
-  act,
-  fireEvent,
-  render as draw,
-  renderHook,
-  screen,
-  within,
-} from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import { VtDefaultTheme } from '@talkvane/themes';
 import { QueryClient } from '@tanstack/react-query';
 import { View } from 'react-native';
@@ -23,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 
 test("a toast's action runs before the toast closes", () => {
   const calls: string[] = [];
-  draw(
+  render(
     <ComponentsProvider>
       <ToastDefault
         message="Taken"
@@ -44,7 +37,7 @@ test.each<[ToastDefaultProps['type'], string]>([
   [undefined, colors.toastSuccessText],
   ['info' as 'success', colors.toastSuccessText],
 ])('a toast of type %s has the right text color', (type, color) => {
-  draw(
+  render(
     <ComponentsProvider>
       <ToastDefault message="Told" type={type} />
     </ComponentsProvider>,
@@ -59,7 +52,7 @@ test('closing a flow hides its persistent toast, and other toasts disappear auto
     </ComponentsProvider>
   );
   const { showToast } = renderHook(useToastMessage).result.current;
-  const { rerender } = draw(app(true));
+  const { rerender } = render(app(true));
   await act(async () => showToast({ type: 'error', message: 'No such phone', autoHide: false }));
   act(() => jest.advanceTimersByTime(60_000));
   screen.getByText('No such phone');
@@ -75,30 +68,30 @@ test('closing a flow hides its persistent toast, and other toasts disappear auto
 
 test('a successful retry hides the error toast, but no other toast', async () => {
   const { showToast } = renderHook(useToastMessage).result.current;
-  draw(
+  render(
     <ComponentsProvider>
       <ToastProvider />
     </ComponentsProvider>,
   );
   const client = new QueryClient({ mutationCache: createMutationCache() });
-  const ask = (mutationFn: () => Promise<unknown>) =>
+  const runMutation = (mutationFn: () => Promise<unknown>) =>
     client
       .getMutationCache()
       .build(client, { mutationFn })
       .execute(undefined)
       .catch(() => {});
-  const press = (mutationFn: () => Promise<unknown>) => act(() => ask(mutationFn));
+  const press = (mutationFn: () => Promise<unknown>) => act(() => runMutation(mutationFn));
   await press(() => Promise.reject(new Error('offline')));
   screen.getByText(/unablePerformAction|didn't work/);
   await press(() => Promise.resolve());
   expect(screen.queryByText(/unablePerformAction|didn't work/)).toBeNull();
 
   // An action that started before the failure isn't a retry, however late it succeeds.
-  let answer = (_: unknown) => {};
-  const slow = ask(() => new Promise((resolve) => (answer = resolve)));
+  let finish = (_: unknown) => {};
+  const slow = runMutation(() => new Promise((resolve) => (finish = resolve)));
   jest.advanceTimersByTime(1000);
   await press(() => Promise.reject(new Error('offline')));
-  answer(true);
+  finish(true);
   await act(() => slow);
   screen.getByText(/unablePerformAction|didn't work/);
 
@@ -111,7 +104,7 @@ test('a toast host renders its own toast types, and a double tap on them does no
   const config = {
     badge: ({ props }: { props: ToastDefaultProps }) => <ToastDefault {...props} />,
   };
-  draw(
+  render(
     <ComponentsProvider>
       <ToastProvider config={config} />
     </ComponentsProvider>,
@@ -146,7 +139,7 @@ test('toasts appear in the open modal, even after the page below has re-rendered
     </ComponentsProvider>
   );
   const { showToast } = renderHook(useToastMessage).result.current;
-  const { rerender } = draw(app(1, false));
+  const { rerender } = render(app(1, false));
   await act(async () => showToast({ message: 'On the page' }));
   rerender(app(1, true));
   await act(async () => jest.advanceTimersByTime(10_000));

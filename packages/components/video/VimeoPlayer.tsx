@@ -1,4 +1,4 @@
-import { isWebAddress } from '@talkvane/platform';
+import { isWebUrl } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import { useCallbackRef, type VideoEvents } from './player-events';
@@ -31,12 +31,12 @@ export const VimeoPlayer = ({
   const [size, setSize] = useState<{ width: number; height: number }>();
   const onError = useCallbackRef(events.onError);
   // The URL comes from the server, and a "javascript:" URL would run with the app's permissions.
-  const refused = !!src && !isWebAddress(src);
+  const isRefused = !!src && !isWebUrl(src);
   useEffect(() => {
-    if (refused) onError.current?.({ message: 'That is not a web address' });
-  }, [refused, onError]);
+    if (isRefused) onError.current?.({ message: 'The video has no web URL' });
+  }, [isRefused, onError]);
 
-  if (!src || refused) return null;
+  if (!src || isRefused) return null;
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width } = nativeEvent.layout;

@@ -8,22 +8,23 @@ import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
 /** The video host's player page, in a web view of exactly this size. */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
-  const view = useRef<WebView>(null);
-  const { pageStarts, emit } = useVideoEvents(events);
-  const [hasFailed, setFailed] = useState(false);
+  const webView = useRef<WebView>(null);
+  const { resetError, emit } = useVideoEvents(events);
+  const [hasFailed, setHasFailed] = useState(false);
   const [hasReloaded, setHasReloaded] = useState(false);
 
-  useExclusivePlayback(useCallback(() => view.current?.injectJavaScript(PAUSE), []));
+  useExclusivePlayback(useCallback(() => webView.current?.injectJavaScript(PAUSE), []));
 
   const fail = (message: string) => {
     emit('error', { message });
-    setFailed(true);
+    setHasFailed(true);
   };
   // The system kills a page's process when memory is low. Reloads the page only once, because a video that
   // needs too much memory would fail again and again.
-  const reloadOnce = () => (hasReloaded ? fail('The page was ended again') : setHasReloaded(true));
+  const reloadOnce = () =>
+    hasReloaded ? fail('The player page crashed again') : setHasReloaded(true);
 
-  const receive = ({ nativeEvent }: WebViewMessageEvent) => {
+  const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     try {
       const message = JSON.parse(nativeEvent.data);
       if (message) emit(message.name, message.data);
@@ -32,11 +33,11 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
     }
   };
 
-  if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
+  if (hasFailed) return <FailedState onRetry={() => setHasFailed(false)} />;
   return (
     <WebView<object>
       key={`${hasReloaded}`}
-      ref={view}
+      ref={webView}
       source={{ uri: src, headers: { Referer: settings.webOrigin } }}
       style={{ width, height }}
       containerStyle={{ flex: 0, width, height }}
@@ -47,8 +48,8 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       scrollEnabled={false}
       allowsLinkPreview={false}
       injectedJavaScript={vimeoVideoInjectedJs}
-      onLoadStart={pageStarts}
-      onMessage={receive}
+      onLoadStart={resetError}
+      onMessage={handleMessage}
       onError={({ nativeEvent }) => fail(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => fail(`${nativeEvent.statusCode}`)}
       onContentProcessDidTerminate={reloadOnce}

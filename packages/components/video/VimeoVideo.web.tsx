@@ -4,8 +4,8 @@ import { useExclusivePlayback } from '../leaving/useExclusivePlayback';
 import { FailedState } from '../states/FailedState';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
-/** The timeout for the player page, as long as phones wait for its video. */
-const ANSWER_LIMIT = 15_000;
+/** The timeout for the player page. Phones wait equally long for its video. */
+const PLAYER_TIMEOUT_MS = 15_000;
 
 type HostMessage = {
   event?: string;
@@ -26,13 +26,13 @@ const parse = (data: unknown): HostMessage => {
  */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
   const { t } = useTranslation();
-  const frame = useRef<HTMLIFrameElement>(null);
-  const { pageStarts, emit } = useVideoEvents(events);
-  const [hasFailed, setFailed] = useState(false);
+  const iframe = useRef<HTMLIFrameElement>(null);
+  const { resetError, emit } = useVideoEvents(events);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const callPlayer = useCallback(
     (method: string, value?: string) =>
-      frame.current?.contentWindow?.postMessage(
+      iframe.current?.contentWindow?.postMessage(
         JSON.stringify({ method, value }),
         new URL(src).origin,
       ),
@@ -43,22 +43,22 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
 
   useEffect(() => {
     if (hasFailed) return;
-    const page = frame.current?.contentWindow;
+    const page = iframe.current?.contentWindow;
     const { origin } = new URL(src);
-    pageStarts();
-    const limit = setTimeout(() => {
-      emit('error', { message: 'The player did not answer' });
-      setFailed(true);
-    }, ANSWER_LIMIT);
-    let listening = false;
+    resetError();
+    const timer = setTimeout(() => {
+      emit('error', { message: 'The player page did not respond' });
+      setHasFailed(true);
+    }, PLAYER_TIMEOUT_MS);
+    let isListening = false;
 
-    const receive = (message: MessageEvent) => {
+    const handleMessage = (message: MessageEvent) => {
       if (message.source !== page || message.origin !== origin) return;
       const { event, data } = parse(message.data);
       if (event === 'ready') {
-        clearTimeout(limit);
-        if (listening) return;
-        listening = true;
+        clearTimeout(timer);
+        if (isListening) return;
+        isListening = true;
         emit('loaded', data);
         for (const name of ['play', 'pause', 'ended', 'timeupdate', 'error']) {
           callPlayer('addEventListener', name);
@@ -73,17 +73,17 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
         emit(event, data);
       }
     };
-    window.addEventListener('message', receive);
+    window.addEventListener('message', handleMessage);
     return () => {
-      clearTimeout(limit);
-      window.removeEventListener('message', receive);
+      clearTimeout(timer);
+      window.removeEventListener('message', handleMessage);
     };
-  }, [src, callPlayer, hasFailed, pageStarts, emit]);
+  }, [src, callPlayer, hasFailed, resetError, emit]);
 
-  if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
+  if (hasFailed) return <FailedState onRetry={() => setHasFailed(false)} />;
   return (
     <iframe
-      ref={frame}
+      ref={iframe}
       src={src}
       title={t('vtapp.kit.video')}
       width={width}

@@ -6,15 +6,15 @@ export const PAUSE = `document.querySelector('video')?.pause(); true;`;
  * before it reports an error, because slow pages add it late.
  */
 export const vimeoVideoInjectedJs = `(function () {
-  var FIRST_LOOK = 1000, NEXT_LOOK = 500, LAST_LOOK = 15000;
+  var FIRST_TRY_MS = 1000, RETRY_MS = 500, TIMEOUT_MS = 15000;
   function send(name, data) {
     window.ReactNativeWebView.postMessage(JSON.stringify({ name: name, data: data }));
   }
-  function look(waited) {
+  function findVideo(waited) {
     var video = document.querySelector('video');
     if (video) return listen(video);
-    if (waited >= LAST_LOOK) return send('error', { message: 'The page has no video' });
-    setTimeout(function () { look(waited + NEXT_LOOK); }, NEXT_LOOK);
+    if (waited >= TIMEOUT_MS) return send('error', { message: 'The page has no video' });
+    setTimeout(function () { findVideo(waited + RETRY_MS); }, RETRY_MS);
   }
   function listen(video) {
     ['ended', 'error', 'pause', 'play'].forEach(function (name) {
@@ -31,6 +31,6 @@ export const vimeoVideoInjectedJs = `(function () {
       });
     });
   }
-  setTimeout(function () { look(FIRST_LOOK); }, FIRST_LOOK);
+  setTimeout(function () { findVideo(FIRST_TRY_MS); }, FIRST_TRY_MS);
 })();
 true;`;

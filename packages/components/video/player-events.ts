@@ -26,31 +26,31 @@ const eventProps: Record<string, keyof VideoEvents | undefined> = {
 
 /** A ref that holds the latest value, for callbacks that were created in an earlier render. */
 export const useCallbackRef = <Value>(value: Value) => {
-  const holder = useRef<Value>(undefined);
+  const ref = useRef<Value>(undefined);
   useEffect(() => {
-    holder.current = value;
+    ref.current = value;
   }, [value]);
-  return holder;
+  return ref;
 };
 
 /** Forwards the player page's events to the caller. Reports only one error for each page load. */
 export const useVideoEvents = (events: VideoEvents) => {
   const latest = useCallbackRef(events);
-  const failed = useRef(false);
+  const hasReportedError = useRef(false);
 
-  const pageStarts = useCallback(() => {
-    failed.current = false;
+  const resetError = useCallback(() => {
+    hasReportedError.current = false;
   }, []);
   const emit = useCallback(
     (name: string, data?: unknown) => {
       if (name === 'error') {
-        if (failed.current) return;
-        failed.current = true;
+        if (hasReportedError.current) return;
+        hasReportedError.current = true;
       }
       const prop = Object.hasOwn(eventProps, name) && eventProps[name];
       if (prop) (latest.current?.[prop] as Listener | undefined)?.(data);
     },
     [latest],
   );
-  return { pageStarts, emit };
+  return { resetError, emit };
 };

@@ -19,7 +19,7 @@ type RequestPageProps = {
   header: string;
   backAction?: () => void;
   explanation: string;
-  /** Renders the only field. `send` submits the form, for the return key. */
+  /** Renders the page's only text field, whose return key should call `send`. */
   field: (send: () => void) => ReactNode;
   button: string;
   canSend: boolean;
@@ -35,11 +35,11 @@ const RequestPage = ({
   canSend,
   onSend,
 }: RequestPageProps) => {
-  // Stays true after the response, because the portal then shows another page.
-  const [isBusy, setBusy] = useState(false);
+  // The button keeps its spinner after the response, because the portal then shows another page.
+  const [isSending, setIsSending] = useState(false);
   const send = () => {
-    if (isBusy || !canSend) return;
-    setBusy(true);
+    if (isSending || !canSend) return;
+    setIsSending(true);
     void onSend();
   };
   return (
@@ -48,7 +48,7 @@ const RequestPage = ({
         {explanation}
       </VTText>
       <View style={styles.field}>{field(send)}</View>
-      <VTButton loading={isBusy} disabled={isBusy || !canSend} onPress={send}>
+      <VTButton loading={isSending} disabled={isSending || !canSend} onPress={send}>
         {button}
       </VTButton>
     </CenteredPanel>

@@ -26,8 +26,8 @@ import { VocabularyComplete } from './templates/blanks/VocabularyComplete';
 import { TabActivity } from './templates/cards/TabActivity';
 import { LearningActivity } from './templates/pages/LearningActivity';
 import { TitleActivity } from './templates/pages/TitleActivity';
-import { DNDActivity } from './templates/pictures/DNDActivity';
-import { FourSquareActivity } from './templates/pictures/FourSquareActivity';
+import { DNDActivity } from './templates/images/DNDActivity';
+import { FourSquareActivity } from './templates/images/FourSquareActivity';
 import { MultipleChoiceActivity } from './templates/words/MultipleChoiceActivity';
 import { UnscrambleActivity } from './templates/words/UnscrambleActivity';
 import { TemplateType, type ActivityProps } from './types';
@@ -80,7 +80,7 @@ const activities = {
 
 export type ActivitySlideType = keyof typeof activities;
 
-/** Slide types are case-sensitive. Unlisted types are played by `NotImplementedActivity`. */
+/** Slide types are case-sensitive. `NotImplementedActivity` renders all types that aren't listed. */
 export const ActivityComponentByType: ReadonlyMap<string, ComponentType<ActivityProps>> = new Map(
   Object.entries(activities),
 );

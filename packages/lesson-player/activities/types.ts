@@ -2,7 +2,7 @@ import type { ActivitySlide } from '../content/slide';
 
 /**
  * Slide types of the template activities. DIB: blanks filled from menus. TIB: typed blanks. DND: words for
- * pictures. FOURSQ: find a picture. MC: multiple choice. TAB: word cards.
+ * images. FOURSQ: one of four images. MC: multiple choice. TAB: word cards.
  */
 export const TemplateType = {
   DIB: 'DIB',

@@ -6,18 +6,18 @@ jest.mock('../../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.f
 
 test('a sound that loads after another one was chosen does not play', () => {
   const loaders: (() => void)[] = [];
-  const heard: number[] = [];
+  const playedSounds: number[] = [];
   jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
-    // Numbers the sounds of the answers from 1, in the order of the page. All other sounds get 0.
-    const place = `${source}`.endsWith('.mp3')
+    // Numbers the answers' sounds from 1, in the order of the page. Sound effects get 0.
+    const soundNumber = `${source}`.endsWith('.mp3')
       ? loaders.push(() => onStatus({ isLoaded: true }))
       : 0;
-    const start = async () => !!heard.push(place);
+    const start = async () => !!playedSounds.push(soundNumber);
     const rest = { pause: () => {}, seek: () => {}, close: () => {}, setRate: () => {} };
     return { ...rest, play: start };
   });
   play({ type: 'DefinitionsChooseAudio', steps: [{ answer: 'a.mp3', options: ['b.mp3'] }] });
   press('Audio 1', 'Audio 2');
   act(() => loaders.forEach((load) => load()));
-  expect(heard).toEqual([2]);
+  expect(playedSounds).toEqual([2]);
 });

@@ -14,7 +14,7 @@ import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../pieces';
 import { useColors } from '../provider';
 import { useSound } from '../sound';
-import { useVerdictMotion, VerdictMark } from './Verdict';
+import { useVerdictAnimation, VerdictMark } from './Verdict';
 
 export enum ChoiceBubbleStatus {
   DEFAULT,
@@ -26,7 +26,7 @@ export enum ChoiceBubbleStatus {
 const { CORRECT, DEFAULT, INCORRECT, SELECTED } = ChoiceBubbleStatus;
 
 type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> & {
-  /** The label, or the URL of a picture with `isImage`. */
+  /** The label, or with `isImage` the URL of an image. */
   text?: string;
   status?: ChoiceBubbleStatus;
   /** Whether this is the student's choice. Undefined for buttons that don't select an answer. */
@@ -59,16 +59,16 @@ export const ChoiceBubble = ({
 }: ChoiceBubbleProps) => {
   const colors = useColors();
   const { isLoaded, status: clip, listen, pause, setProgress } = useSound({ url: audioUrl });
-  const isJudged = status === CORRECT || status === INCORRECT;
-  const verdict = isJudged ? status === CORRECT : undefined;
-  const motion = useVerdictMotion(verdict);
+  const hasVerdict = status === CORRECT || status === INCORRECT;
+  const verdict = hasVerdict ? status === CORRECT : undefined;
+  const motion = useVerdictAnimation(verdict);
   const sizes = mediaQueryValues();
   const { t } = useTranslation();
   const label = isImage ? t('lp.picture', { number: optionKey }) : text;
   const languageProps = useLanguageProps(label);
 
   useEffect(() => {
-    // Also cancels a sound that is still loading after a press.
+    // `pause` also cancels a sound that is still loading after a press.
     if (status !== SELECTED) pause();
   }, [status, clip.isPlaying, pause]);
 
@@ -103,20 +103,20 @@ export const ChoiceBubble = ({
         style={({ pressed }) => [
           button,
           styles.bubble,
-          isImage && styles.picture,
+          isImage && styles.image,
           { backgroundColor: colors.background, borderColor },
           pressed && styles.pressed,
           buttonStyle,
         ]}
       >
         {!!audioUrl && (
-          // The icon keeps its place while the sound loads, so that the label doesn't move.
+          // The hidden icon keeps its space while the sound loads, so that the label doesn't move.
           <View style={[styles.icon, !isLoaded && styles.hidden]}>
             <Icon
               name="volume-up"
               type="solid"
               size={sizes.small}
-              color={isJudged ? colors.gray : labelColor}
+              color={hasVerdict ? colors.gray : labelColor}
             />
           </View>
         )}
@@ -150,13 +150,13 @@ export const ChoiceBubble = ({
 
 const styles = StyleSheet.create({
   bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
-  /** Without padding, two pictures fit side by side on a phone. */
-  picture: { paddingHorizontal: 0, paddingVertical: 0 },
+  /** Without padding, two images fit side by side on a phone. */
+  image: { paddingHorizontal: 0, paddingVertical: 0 },
   pressed: { opacity: 0.7 },
   inert: { opacity: 0.4 },
   icon: { marginRight: 8 },
   hidden: { opacity: 0 },
-  /** Leaves room for the key on both sides, so that the label stays centered. */
+  /** Leaves space for the keyboard hint on both sides, so that the label stays centered. */
   label: { textAlign: 'center', flexShrink: 1, marginHorizontal: isWebPlatform ? 20 : 0 },
   end: { right: 10 },
   corner: { right: -8, top: -8 },

@@ -8,7 +8,7 @@ import { useColors } from '../provider';
 import { correctAnimation, incorrectAnimation } from './animations';
 
 /** An animated style that bounces for a right answer and shakes for a wrong one. */
-export const useVerdictMotion = (isRight?: boolean) => {
+export const useVerdictAnimation = (isRight?: boolean) => {
   const [scale] = useState(() => new Animated.Value(0));
   const [shake] = useState(() => new Animated.Value(0));
   const prefersReducedMotion = useReducedMotion();
@@ -31,7 +31,7 @@ const overshooting = Easing.out(Easing.back(2.5));
 const SPARKS = 8;
 const SPARK_DISTANCE = 30;
 
-/** Sparks that fly out from the mark of a right answer and disappear. */
+/** Sparks that fly out from the check mark of a right answer and disappear. */
 const Sparks = () => {
   const { success, vtAppSecondary, primary } = useColors();
   const sparkColors = [success, vtAppSecondary, primary];
@@ -80,7 +80,7 @@ export const VerdictMark = ({
     easing: overshooting,
   });
   return (
-    <View {...languageProps} role="img" aria-label={label} style={[styles.place, style]}>
+    <View {...languageProps} role="img" aria-label={label} style={[styles.container, style]}>
       {isRight && !prefersReducedMotion && <Sparks />}
       <Animated.View
         style={[
@@ -101,7 +101,7 @@ export const AnswerWithVerdict = ({
   style,
   children,
 }: PropsWithChildren<{ isRight?: boolean; style?: StyleProp<ViewStyle> }>) => (
-  <Animated.View style={[style, useVerdictMotion(isRight)]}>
+  <Animated.View style={[style, useVerdictAnimation(isRight)]}>
     {children}
     {isRight !== undefined && <VerdictMark isRight={isRight} style={styles.corner} />}
   </Animated.View>
@@ -109,7 +109,7 @@ export const AnswerWithVerdict = ({
 
 const styles = StyleSheet.create({
   corner: { top: -10, right: -10 },
-  place: {
+  container: {
     position: 'absolute',
     width: 26,
     height: 26,

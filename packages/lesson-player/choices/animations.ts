@@ -8,7 +8,7 @@ const through = (value: Animated.Value, stops: [toValue: number, duration: numbe
     ),
   );
 
-/** A bouncing animation that fits into a phone's width. Its `reset` method ends it at once. */
+/** A bouncing animation, small enough for answers as wide as a phone. Its `reset` method ends it at once. */
 export const correctAnimation = (value: Animated.Value) =>
   through(value, [
     [0.5, 100],

@@ -6,4 +6,4 @@ export { numberAsText } from './numberAsText';
 export { OptionChooseContainer } from './OptionChooseContainer';
 export { stepChoices } from './stepChoices';
 export { trueBeginnerStr } from './trueBeginnerStr';
-export { AnswerWithVerdict, useVerdictMotion, VerdictMark } from './Verdict';
+export { AnswerWithVerdict, useVerdictAnimation, VerdictMark } from './Verdict';

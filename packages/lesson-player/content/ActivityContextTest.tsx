@@ -5,14 +5,16 @@ import { useActivity, type LessonOptions } from '../state';
 
 const word = (isDone: unknown) => (isDone ? 'TRUE' : 'FALSE');
 
-/** Shows a lesson's state and a button for each action, to try them out without the activities. */
+/** A developer tool that shows a lesson's state, with a button for each action. */
 export const ActivityContextTest = ({
   slides,
   bookmark,
   finishLesson,
 }: Pick<LessonOptions, 'slides' | 'bookmark' | 'finishLesson'>) => {
   const lesson = useActivity({ slides, bookmark, finishLesson });
-  const steps = lesson.stepsCompletions.map((marks) => `\n[ ${marks?.map(word) ?? 'NULL'} ] `);
+  const steps = lesson.stepsCompletions.map(
+    (statuses) => `\n[ ${statuses?.map(word) ?? 'NULL'} ] `,
+  );
   return (
     <PlayerContexts config={{}}>
       <View style={styles.page}>

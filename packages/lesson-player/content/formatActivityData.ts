@@ -13,13 +13,13 @@ export type ActivityContentRecord = Record<string, unknown>;
 type Fields = Record<string, unknown>;
 
 /**
- * Copies the record without the fields that match `pattern`, and passes each of them to `place`. If `place`
- * returns true, the field stays.
+ * Copies the record without the fields whose names match `pattern`. Passes each of these fields to
+ * `moveField`, which stores its value elsewhere, or returns true to keep the field.
  */
-const regroup = (
+const extractFields = (
   record: Fields,
   pattern: RegExp,
-  place: (fields: Fields, value: unknown, ...groups: (string | undefined)[]) => true | void,
+  moveField: (fields: Fields, value: unknown, ...groups: (string | undefined)[]) => true | void,
 ) => {
   const fields = { ...record };
   for (const name of Object.keys(record)) {
@@ -28,7 +28,7 @@ const regroup = (
     const value = record[name];
     const current = fields[name];
     delete fields[name];
-    if (place(fields, value, ...match.slice(1))) fields[name] = current;
+    if (moveField(fields, value, ...match.slice(1))) fields[name] = current;
   }
   return fields;
 };
@@ -39,13 +39,16 @@ const listAt = (fields: Fields, name: string) => {
   return list;
 };
 
-/** No lesson has more steps or options. A larger number in a field name is a date or an id. */
-const LAST_PLACE = 999;
+/** The highest number of a step or option. Larger numbers in field names are dates or ids. */
+const MAX_POSITION = 999;
 
-/** Sets a value at a position counted from 1. Gaps become `undefined`, because caches lose array holes. */
+/**
+ * Sets a value at a position counted from 1. Fills skipped positions with `undefined`, because the query
+ * cache takes arrays with holes for new data.
+ */
 const putAt = (list: unknown[], number: string | undefined, value: unknown) => {
   const index = Number(number) - 1;
-  if (!(index >= 0 && index < LAST_PLACE)) return;
+  if (!(index >= 0 && index < MAX_POSITION)) return;
   while (list.length < index) list.push(undefined);
   list[index] = value;
 };
@@ -56,7 +59,7 @@ const recordAt = (list: unknown[], number: string | undefined): Fields => {
   return record;
 };
 
-/** Removes empty fields, because editors leave those of unused steps and options blank. */
+/** Removes empty fields, which belong to steps and options that the content doesn't use. */
 const dropBlanks = (record: Fields): Fields =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== ''));
 
@@ -75,44 +78,52 @@ const formatUrl = (record: Fields, mediaBase: string): Fields =>
   );
 
 const formatTextAudioParts = (record: Fields) =>
-  regroup(record, /text(?:_(\d+))?([a-zA-Z]+)(?:_(\d+))?/, (fields, value, step, kind, part) => {
-    const suffix = Number(step) ? `_${step}` : '';
-    const field = `${kind}`.toLowerCase();
-    if (field === 'completeaudio') {
-      fields[`textAudio${suffix}`] = value;
-    } else if (field === 'audio' && !suffix && !(`textText_${part}` in record)) {
-      return true;
-    } else {
-      const parts = listAt(fields, `textAudioParts${suffix}`);
-      recordAt(parts, part)[field] = value;
-    }
-  });
+  extractFields(
+    record,
+    /text(?:_(\d+))?([a-zA-Z]+)(?:_(\d+))?/,
+    (fields, value, step, kind, part) => {
+      const suffix = Number(step) ? `_${step}` : '';
+      const field = `${kind}`.toLowerCase();
+      if (field === 'completeaudio') {
+        fields[`textAudio${suffix}`] = value;
+      } else if (field === 'audio' && !suffix && !(`textText_${part}` in record)) {
+        return true;
+      } else {
+        const parts = listAt(fields, `textAudioParts${suffix}`);
+        recordAt(parts, part)[field] = value;
+      }
+    },
+  );
 
 const formatLanguage = (record: Fields, language: string) =>
-  regroup(record, /(\w+)_([a-z]{2})(.*)/, (fields, value, head, code, rest) => {
+  extractFields(record, /(\w+)_([a-z]{2})(.*)/, (fields, value, head, code, rest) => {
     if (code !== language) return;
     markTranslated(value, language);
     fields[`${head}Translation${rest}`] = value;
   });
 
 const formatOptions = (record: Fields) =>
-  regroup(record, /option(\d+)(.*)/, (fields, value, number, rest) => {
+  extractFields(record, /option(\d+)(.*)/, (fields, value, number, rest) => {
     putAt(listAt(fields, `options${rest}`), number, value);
   });
 
 const formatSteps = (record: Fields) => {
   const steps: unknown[] = [];
-  const fields = regroup(record, /(\w+)_(\d+)(.*)/, (_, value, head = '', number, rest = '') => {
-    const translated = rest.includes('Translation') && !head.includes('Translation');
-    recordAt(steps, number)[translated ? `${head}Translation` : head] = value;
-  });
+  const fields = extractFields(
+    record,
+    /(\w+)_(\d+)(.*)/,
+    (_, value, head = '', number, rest = '') => {
+      const translated = rest.includes('Translation') && !head.includes('Translation');
+      recordAt(steps, number)[translated ? `${head}Translation` : head] = value;
+    },
+  );
   return { ...fields, steps };
 };
 
 /**
- * Converts a record of the content service into a slide. The order matters: file names become URLs while the
- * record is still flat, read-aloud parts are extracted before translations create similar names, and steps
- * collect the results of the others.
+ * Converts a record of the content service into a slide. The order of the conversions matters: file names
+ * become URLs while the record is still flat, read-aloud parts are extracted before translations create similar
+ * names, and `formatSteps` collects the results of all others.
  */
 export const formatActivityData = (
   record: ActivityContentRecord,

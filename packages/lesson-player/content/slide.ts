@@ -33,14 +33,14 @@ export type ActivityStep = {
 /** A part of a text that is highlighted while its sound plays. */
 export type TextAudioPart = { text?: string; audio?: string; seconds?: number | string };
 
-/** One activity of a lesson, as the player and the activities read it. */
+/** A slide of a lesson. `formatActivityData` creates it from a record of the content service. */
 export type ActivitySlide = {
   /** Determines the component that plays the slide. */
   type?: string;
   templateName?: string;
   projectId?: string;
   elementId?: string;
-  /** The slide's title in the lesson index. */
+  /** The title in the lesson index. */
   name?: string;
   steps?: (ActivityStep | undefined)[];
   trueBeginner?: boolean | string;

@@ -30,7 +30,7 @@ const Thanks = () => {
   );
 };
 
-/** Sends a question to the school's teachers, about a lesson or about anything. */
+/** Sends a question to the school's teachers. With `courseId`, the question is about a lesson. */
 export const AskATeacher = ({
   courseId,
   visible,
@@ -61,7 +61,7 @@ export const AskATeacher = ({
         )
       }
       successNode={<Thanks />}
-      picture={require('../assets/teacher.png')}
+      image={require('../assets/teacher.png')}
     />
   );
 };

@@ -1,6 +1,6 @@
 import { Dimensions, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { getDeviceFacts, getDeviceLocale, getUserAgent, useAnnounced } from '@talkvane/platform';
+import { getDeviceInfo, getDeviceLocale, getUserAgent, useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../pieces';
 import { useLessonContext, usePlayerHosts, useStudentInfo } from '../provider';
 import { useActivityContext } from '../state';
@@ -45,7 +45,7 @@ export const BugReporter = ({
 
   const report = async (message: string) => {
     const errorDate = new Date().toISOString();
-    const device = await getDeviceFacts();
+    const device = await getDeviceInfo();
     const body = {
       message,
       courseId: lessonId,

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Arrival } from './Arrival';
+import { SpringIn } from './SpringIn';
 
 const classmates = [require('../assets/cheer-left.png'), require('../assets/cheer-right.png')];
 const ASPECT_RATIO = 560 / 332;
 /** With less height, the classmates would be too small to recognize. */
 const MIN_HEIGHT = 80;
 /** From this window size on, the classmates fit into the corners beside the lesson's card. */
-const CORNERS_FROM = { width: 1100, height: 600 };
+const MIN_WINDOW_FOR_CORNERS = { width: 1100, height: 600 };
 
 export const useHasCorners = () => {
   const { width, height } = useWindowDimensions();
-  return width >= CORNERS_FROM.width && height >= CORNERS_FROM.height;
+  return width >= MIN_WINDOW_FOR_CORNERS.width && height >= MIN_WINDOW_FOR_CORNERS.height;
 };
 
-/** Cheering classmates, who rise from behind the footer in the page's free space. */
+/** Images of cheering classmates, who rise from behind the footer in the page's free space. */
 export const Cheer = ({ isBelow = false }: { isBelow?: boolean }) => {
   const hasCorners = useHasCorners() && !isBelow;
   const [box, setBox] = useState({ width: 0, height: 0 });
@@ -29,10 +29,10 @@ export const Cheer = ({ isBelow = false }: { isBelow?: boolean }) => {
       style={[styles.row, hasCorners ? styles.corners : styles.rest]}
     >
       {box.height >= MIN_HEIGHT &&
-        classmates.map((source, pair) => (
-          <Arrival key={pair} order={5 + 2 * pair} from={150}>
+        classmates.map((source, index) => (
+          <SpringIn key={index} order={5 + 2 * index} from={150}>
             <Image source={source} style={{ width, height: width / ASPECT_RATIO }} />
-          </Arrival>
+          </SpringIn>
         ))}
     </View>
   );

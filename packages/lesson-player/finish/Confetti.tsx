@@ -1,21 +1,21 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FullscreenConfeti } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { Arrival } from './Arrival';
+import { SpringIn } from './SpringIn';
 
 /** The height of everything above and below the slide. */
-const REST_OF_WINDOW = 240;
+const HEIGHT_OUTSIDE_SLIDE = 240;
 
-/** Confetti that falls behind the congratulations, and some that stays beside them. */
+/** Falling confetti behind the congratulations, and an image of confetti beside them. */
 export const Confetti = () => {
   const { width, height } = useWindowDimensions();
-  const depth = Math.max(height - REST_OF_WINDOW, 0);
+  const fallHeight = Math.max(height - HEIGHT_OUTSIDE_SLIDE, 0);
   return (
     <>
-      <View style={[styles.fall, { width, height: depth, marginLeft: -width / 2 }]}>
-        <FullscreenConfeti fallHeight={depth} />
+      <View style={[styles.fall, { width, height: fallHeight, marginLeft: -width / 2 }]}>
+        <FullscreenConfeti fallHeight={fallHeight} />
       </View>
-      <Arrival order={0} from={-120} style={styles.layer}>
+      <SpringIn order={0} from={-120} style={styles.layer}>
         {isWebPlatform ? (
           <>
             <Image source={require('../assets/confetti-left.png')} style={styles.side} />
@@ -24,7 +24,7 @@ export const Confetti = () => {
         ) : (
           <Image source={require('../assets/confetti.png')} style={styles.whole} />
         )}
-      </Arrival>
+      </SpringIn>
     </>
   );
 };

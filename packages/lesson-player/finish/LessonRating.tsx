@@ -9,7 +9,7 @@ import { fetchPost } from '../dialogs';
 import { usePlayerHosts } from '../provider';
 import { RatingStars } from './RatingStars';
 
-/** Asks for a rating in stars and sends each choice to the school. */
+/** Lets the student rate the lesson with stars, and sends each choice to the school. */
 export const LessonRating = ({
   lessonId,
   personId,
@@ -25,8 +25,8 @@ export const LessonRating = ({
   const [rating, setRating] = useState(0);
   const thanks = rating > 0 && t('sectionComplete.ratingCongrats');
   useAnnounced(thanks);
-  const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { mutate: send, reset: forgetLast } = useMutation({
+  const sendTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { mutate: send, reset: resetRequest } = useMutation({
     mutationFn: (stars: number) => {
       const path = [personId, lessonId, stars].map(encodeURIComponent).join('/');
       return fetchPost(`${kravelServiceUrl}/course/rate/${path}`, '{}');
@@ -38,10 +38,10 @@ export const LessonRating = ({
     if (stars === rating) return;
     setRating(stars);
     // Ignores the result of the previous request.
-    forgetLast();
-    clearTimeout(sending.current);
+    resetRequest();
+    clearTimeout(sendTimer.current);
     // The timer isn't cleared on unmount, so that a rating counts if the student leaves early.
-    sending.current = setTimeout(() => {
+    sendTimer.current = setTimeout(() => {
       onRating?.();
       send(stars, {
         onError: () => {

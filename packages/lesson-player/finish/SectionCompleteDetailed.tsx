@@ -6,7 +6,7 @@ import { ThemedText2 } from '../pieces';
 import { LessonAccentBanner } from '../frame';
 import { useColors, useLessonContext, useStudentInfo } from '../provider';
 import { useActivityContext, useLessonSettings } from '../state';
-import { Arrival } from './Arrival';
+import { SpringIn } from './SpringIn';
 import { Cheer, useHasCorners } from './Cheer';
 import { Confetti } from './Confetti';
 import { FinishedLessonCard } from './FinishedLessonCard';
@@ -42,7 +42,7 @@ export const SectionCompleteDetailed = () => {
         <ScrollView contentContainerStyle={styles.content}>
           <LessonAccentBanner style={styles.banner} accentStyle={styles.accent}>
             <Confetti />
-            <Arrival order={1}>
+            <SpringIn order={1}>
               <ThemedText2
                 accessibilityRole="header"
                 type="onPrimary"
@@ -54,8 +54,8 @@ export const SectionCompleteDetailed = () => {
               >
                 {t('sectionComplete.title')}
               </ThemedText2>
-            </Arrival>
-            <Arrival order={2} style={styles.student}>
+            </SpringIn>
+            <SpringIn order={2} style={styles.student}>
               {!!student.image && (
                 <Image
                   source={{ uri: student.image }}
@@ -70,23 +70,23 @@ export const SectionCompleteDetailed = () => {
               >
                 {student.name}
               </ThemedText2>
-            </Arrival>
-            <Arrival order={3}>
+            </SpringIn>
+            <SpringIn order={3}>
               <FinishedLessonCard lesson={lessonInfo} />
-            </Arrival>
+            </SpringIn>
           </LessonAccentBanner>
           {!!lessonInfo.id && (
-            <Arrival order={5} style={[styles.rating, styles.overConfetti]}>
+            <SpringIn order={5} style={[styles.rating, styles.overConfetti]}>
               <LessonRating lessonId={lessonInfo.id} personId={student.id} />
-            </Arrival>
+            </SpringIn>
           )}
           {referralMessageElligible && (
-            <Arrival order={8} style={styles.overConfetti}>
+            <SpringIn order={8} style={styles.overConfetti}>
               <ReferralMessage
                 referralBonusAmount={referralBonusAmount}
                 onActionPress={redirectToReferralPage}
               />
-            </Arrival>
+            </SpringIn>
           )}
           {!hasCorners && <Cheer isBelow />}
         </ScrollView>

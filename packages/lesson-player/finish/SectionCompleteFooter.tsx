@@ -35,7 +35,7 @@ const extraButtons = {
   },
 };
 
-const LOW_WINDOW = 500;
+const LOW_WINDOW_HEIGHT = 500;
 
 /** The buttons at the end of a finished lesson. */
 export const SectionCompleteFooter = ({
@@ -50,7 +50,7 @@ export const SectionCompleteFooter = ({
   const { label, action, ...icons } = (extraButtonType && extraButtons[extraButtonType]) ?? {};
 
   return (
-    <ActivityFooter style={height < LOW_WINDOW && styles.low}>
+    <ActivityFooter style={height < LOW_WINDOW_HEIGHT && styles.low}>
       <ActivityFooter.ButtonContainer style={styles.buttons}>
         <SecondaryButton
           iconLeft="home"

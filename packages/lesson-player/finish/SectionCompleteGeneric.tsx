@@ -17,7 +17,7 @@ export const SectionCompleteGeneric = () => {
   const { goNext } = useActivityContext();
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <View style={styles.news}>
+      <View style={styles.message}>
         <ThemedView style={[styles.band, styles.upperBand]}>
           <Title fontSize="extraLarge" style={styles.title}>
             Great job!
@@ -53,7 +53,7 @@ export const SectionCompleteGeneric = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  news: { flex: 4 },
+  message: { flex: 4 },
   band: { flex: 1, alignItems: 'center' },
   upperBand: { justifyContent: 'flex-end' },
   // Keeps the texts clear of the medal, which covers both bands.

@@ -1,15 +1,15 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedState, ImageRetry } from '@talkvane/components';
 import { breakpoint, maxWidthBox, SizeBreakpoint } from '../pieces';
-import { usePicture } from '../content/pictures';
+import { useImage } from '../content/images';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
 import { LessonAccentBanner } from './LessonAccentBanner';
 
-/** The color behind the instructions continues behind the top of the picture, up to this height. */
+/** How far the colored background of the instructions extends behind the image. */
 const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
 
-/** The slide's picture in its own proportions. Scaled down to the available width, but never enlarged. */
+/** The slide's image in its original proportions. Scaled down to the available width, but never enlarged. */
 export const LessonImage = ({
   imageUrl,
   alt,
@@ -17,20 +17,20 @@ export const LessonImage = ({
   style,
 }: {
   imageUrl?: string;
-  /** The label for screen readers, if the picture is part of a question. */
+  /** The label for screen readers, if the image is part of a question. */
   alt?: string;
   showBanner?: boolean;
   style?: StyleProp<ViewStyle>;
 }) => {
   const colors = useColors();
-  const { size: natural, hasFailed, markFailed, tryAgain } = usePicture(imageUrl);
+  const { size: natural, hasFailed, markFailed, tryAgain } = useImage(imageUrl);
   const [box, onLayout] = useOnLayout();
   if (!imageUrl) return null;
   if (hasFailed) return <FailedState onRetry={tryAgain} />;
 
   const scale = Math.min(1, box.width / (natural.width || 1));
   const height = natural.height * scale;
-  // Until the available width is measured, `aspectRatio` keeps the text below in its place.
+  // Until the available width is measured, `aspectRatio` reserves the image's space, so that no text moves.
   const size = box.width
     ? { width: natural.width * scale, height }
     : { width: natural.width, aspectRatio: natural.width / (natural.height || 1) };

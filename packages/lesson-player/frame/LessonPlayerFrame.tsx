@@ -21,9 +21,9 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   children?: ReactNode;
   showCheckButton?: boolean;
   onCheckButtonPress?: () => void;
-  /** Shows the Continue button in place of the Check button. */
+  /** Whether the Continue button replaces the Check button. */
   showContinueButton?: boolean;
-  /** Whether the button sticks to the bottom until the end of the page is scrolled into view. */
+  /** Whether the button sticks to the bottom of the screen until the end of the page is scrolled into view. */
   isButtonStuck?: boolean;
   /** Receives the page's scroll offset, which phones need to move the button. */
   scrollY?: Animated.Value;
@@ -69,7 +69,8 @@ export const LessonPlayerFrame = ({
       }),
     [scrollY],
   );
-  // A stuck button stays at the bottom up to `topEdge`, and scrolls with the page from there on.
+  // A stuck button stays at the bottom until the page is scrolled to `topEdge`. From there on, it scrolls
+  // with the page.
   const buttonMotion = scrollY && {
     transform: [
       {
@@ -114,7 +115,7 @@ export const LessonPlayerFrame = ({
             {isWebPlatform ? (
               <View style={isButtonStuck && stickyBottom}>{button}</View>
             ) : (
-              hasButton && <View style={styles.buttonRoom} />
+              hasButton && <View style={styles.buttonSpace} />
             )}
             {isFooterVisible && <LessonPlayerFooter onLayout={onFooterLayout} />}
           </View>
@@ -133,6 +134,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, minHeight: '100%', justifyContent: 'space-between' },
   content: { flexGrow: 1, paddingBottom: 40 },
   /** Extra space, so that the end of the page can be scrolled clear of the button above it. */
-  buttonRoom: { height: 56 },
+  buttonSpace: { height: 56 },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -1,6 +1,6 @@
 import { ThemedHTML, type ThemedHTMLProps } from '../pieces';
 import { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
-import { useSwappedText } from './useSwappedText';
+import { useTranslatedText } from './useTranslatedText';
 
 /** An HTML text that switches to its translation with the lesson's translation button. */
 export const TranslatableHTML = ({
@@ -11,7 +11,7 @@ export const TranslatableHTML = ({
 }: ThemedHTMLProps & { translation?: string }) => (
   <TranslationSkeletonContainer hasTranslation={!!translation} style={style}>
     <ThemedHTML {...props} style={style}>
-      {useSwappedText(children, translation)}
+      {useTranslatedText(children, translation)}
     </ThemedHTML>
   </TranslationSkeletonContainer>
 );

@@ -4,7 +4,7 @@ import {
   TranslationSkeletonContainer,
   type TranslationSkeletonProps,
 } from './TranslationSkeletonContainer';
-import { useSwappedText } from './useSwappedText';
+import { useTranslatedText } from './useTranslatedText';
 
 type TranslatableText2Props = Omit<ThemedText2Props, 'children' | 'style'> &
   Pick<
@@ -26,7 +26,7 @@ export const TranslatableText2 = ({
   skeletonStyle,
   ...props
 }: TranslatableText2Props) => {
-  const shown = useSwappedText(children, translation);
+  const shown = useTranslatedText(children, translation);
   return (
     <TranslationSkeletonContainer
       hasTranslation={!!translation}

@@ -13,7 +13,7 @@ import { useDidUpdateEffect, useSafeState } from '@talkvane/components';
 import { animateTo } from '@talkvane/themes';
 import { useLessonContext } from '../provider';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
-import { SWAP_MS } from './useSwappedText';
+import { SWITCH_MS } from './useTranslatedText';
 
 /** The skeleton bars. Each is shown if the text is higher than `above`. */
 const bars: { above: number; width: DimensionValue; marginBottom?: number }[] = [
@@ -34,9 +34,9 @@ export type TranslationSkeletonProps = PropsWithChildren<{
   style?: StyleProp<TextStyle>;
 }>;
 
-/** Hides a text behind shimmering bars while it changes its language. */
+/** Replaces a text with shimmering bars for a moment when the student switches its language. */
 export const TranslationSkeletonContainer = ({
-  animationDuration = SWAP_MS,
+  animationDuration = SWITCH_MS,
   hasTranslation = false,
   children,
   skeletonBackgroundColor,

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { SizeBreakpoint } from '../pieces';
 
-/** The kind of device by the window's current width. Doesn't re-render when the width changes. */
+/** The type of device by the window's width. Doesn't re-render when the width changes. */
 export const useDevice = () => {
   const { width } = Dimensions.get('window');
   return {

@@ -1,6 +1,6 @@
 import { useSafeState } from '@talkvane/components';
 
-/** Measures a page. `topEdge` is the scroll offset at which its footer comes into view. */
+/** Measures a page. `topEdge` is the scroll offset at which the page's footer comes into view. */
 export const useLessonButtonTopEdge = () => {
   const [viewHeight, setViewHeight] = useSafeState(0);
   const [containerHeight, setContainerHeight] = useSafeState(0);

@@ -7,9 +7,9 @@ import { AudioPlayer, type SoundControls } from '../sound';
 import { useKaraoke } from './KaraokeText';
 
 /**
- * An audio player with its text below, in the language of the lesson's translation button. The text's own
- * button shows the other language. Timed parts follow the nearest `SoundProvider`, so `sound` must be that
- * provider's sound.
+ * An audio player with its text below. The lesson's translation button sets the text's language, and the
+ * text's own button shows the other language. The highlighted part follows the nearest `SoundProvider`, so
+ * `sound` must be that provider's sound.
  */
 export const KaraokeAudioPlayer = ({
   text,

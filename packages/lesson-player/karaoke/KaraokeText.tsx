@@ -3,7 +3,7 @@ import { ThemedText, type SizeName } from '../pieces';
 import type { TextAudioPart } from '../content/slide';
 import { useColors } from '../provider';
 import { useSoundContext } from '../sound';
-import { litPart, partBoundaries, textRuns } from './parts';
+import { findHighlightedPart, partBoundaries, textRuns } from './parts';
 
 type Props = {
   texts?: (string | undefined)[];
@@ -20,23 +20,27 @@ export const KaraokeText = ({ texts = none, textDurations = none, fontSize }: Pr
   const boundaries = useMemo(() => partBoundaries(textDurations), [textDurations]);
   const position = status.isLoaded ? status.positionMillis : undefined;
   return (
-    <Runs texts={texts} lit={litPart(boundaries, position, texts.length)} fontSize={fontSize} />
+    <TextRuns
+      texts={texts}
+      highlighted={findHighlightedPart(boundaries, position, texts.length)}
+      fontSize={fontSize}
+    />
   );
 };
 
 /** Memoized, so that it re-renders only when another part is highlighted, not at each status update. */
-const Runs = memo(function Runs({
+const TextRuns = memo(function TextRuns({
   texts,
-  lit,
+  highlighted,
   fontSize,
-}: Required<Pick<Props, 'texts'>> & Pick<Props, 'fontSize'> & { lit: number }) {
+}: Required<Pick<Props, 'texts'>> & Pick<Props, 'fontSize'> & { highlighted: number }) {
   const colors = useColors();
-  return textRuns(texts, lit).map((text, part) => (
+  return textRuns(texts, highlighted).map((text, part) => (
     <ThemedText
       key={part}
       fontSize={fontSize}
-      type={part === lit ? 'primary' : 'gray'}
-      style={part === lit && { backgroundColor: colors.primaryLight }}
+      type={part === highlighted ? 'primary' : 'gray'}
+      style={part === highlighted && { backgroundColor: colors.primaryLight }}
     >
       {text}
     </ThemedText>

@@ -1,4 +1,4 @@
-import { litPart, partBoundaries, textRuns } from './parts';
+import { findHighlightedPart, partBoundaries, textRuns } from './parts';
 
 test.each<[string, (number | string | undefined)[], [number, number][]]>([
   [
@@ -22,16 +22,17 @@ test.each<[string, (number | string | undefined)[], [number, number][]]>([
   ],
 ])('a karaoke text %s', (_, durations, moments) => {
   const boundaries = partBoundaries(durations);
-  expect(moments.map(([at]) => [at, litPart(boundaries, at, 3)])).toEqual(moments);
+  expect(moments.map(([at]) => [at, findHighlightedPart(boundaries, at, 3)])).toEqual(moments);
 });
 
 test('a single part and a sound that has not loaded highlight nothing', () => {
-  expect(litPart(partBoundaries([900]), 100, 1)).toBe(-1);
-  expect(litPart(partBoundaries([900, 900]), undefined, 2)).toBe(-1);
+  expect(findHighlightedPart(partBoundaries([900]), 100, 1)).toBe(-1);
+  expect(findHighlightedPart(partBoundaries([900, 900]), undefined, 2)).toBe(-1);
 });
 
 test('the text is the same whichever part is highlighted', () => {
   const texts = [' Hello', 'big ', 'world'];
   expect(textRuns(texts, 1)).toEqual(['Hello', ' big ', 'world ']);
-  for (const lit of [-1, 0, 1, 2]) expect(textRuns(texts, lit).join('')).toBe('Hello big world ');
+  for (const highlighted of [-1, 0, 1, 2])
+    expect(textRuns(texts, highlighted).join('')).toBe('Hello big world ');
 });

@@ -1,22 +1,26 @@
 type Duration = number | string | undefined;
 
-/** The first part starts before 0, so that it is already highlighted at position 0. */
-const BEFORE_THE_START = -2000;
+/** Each part is highlighted 2 seconds early, so the first one starts before 0. */
+const FIRST_PART_START = -2000;
 
 const toNumber = (duration: Duration) =>
   typeof duration === 'string' && !duration.trim() ? NaN : Number(duration);
 
-/** The start time of each part within the sound. The last part has no end. */
+/** The time in the sound at which each part's highlighting starts, in milliseconds. */
 export const partBoundaries = (durations: Duration[]) => {
-  const boundaries = [BEFORE_THE_START];
+  const boundaries = [FIRST_PART_START];
   durations.slice(0, -1).forEach((duration, part) => {
     boundaries.push(boundaries[part] + toNumber(duration));
   });
   return boundaries;
 };
 
-/** The index of the part that is being spoken, or -1. A single part is never highlighted. */
-export const litPart = (boundaries: number[], position: number | undefined, parts: number) => {
+/** The index of the part to highlight, or -1. A single part is never highlighted. */
+export const findHighlightedPart = (
+  boundaries: number[],
+  position: number | undefined,
+  parts: number,
+) => {
   if (position === undefined || parts === 1) return -1;
   return boundaries.findIndex(
     (start, part) =>
@@ -24,10 +28,13 @@ export const litPart = (boundaries: number[], position: number | undefined, part
   );
 };
 
-/** The highlighted part includes the spaces around it, so that the text doesn't move. */
-export const textRuns = (texts: (string | undefined)[], lit: number) =>
+/**
+ * Trims the parts and adds the spaces between them. The highlighted part gets the spaces on both sides, so that
+ * its background covers them.
+ */
+export const textRuns = (texts: (string | undefined)[], highlighted: number) =>
   Array.from(texts, (text = '', part) => {
-    const before = part === lit && part > 0 ? ' ' : '';
-    const after = part + 1 === lit ? '' : ' ';
+    const before = part === highlighted && part > 0 ? ' ' : '';
+    const after = part + 1 === highlighted ? '' : ' ';
     return `${before}${`${text}`.trim()}${after}`;
   });

@@ -5,9 +5,9 @@ import { useColors, type ColorName } from '../provider';
 import { LessonIndexItemNumber } from './LessonIndexItemNumber';
 import { LessonSlideStatus } from './status';
 
-type Look = { background: ColorName; pressed: ColorName; text: ColorName; icon: ColorName };
+type ItemColors = { background: ColorName; pressed: ColorName; text: ColorName; icon: ColorName };
 
-const looks: Record<LessonSlideStatus, Look> = {
+const colorsByStatus: Record<LessonSlideStatus, ItemColors> = {
   completed: {
     background: 'transparent',
     pressed: 'primaryLight',
@@ -37,7 +37,7 @@ export const LessonIndexItem = ({
   onPress?: () => void;
 }) => {
   const colors = useColors();
-  const look = looks[status];
+  const itemColors = colorsByStatus[status];
   const languageProps = useLanguageProps(text);
   const isLocked = status === LessonSlideStatus.LOCKED;
   return (
@@ -48,15 +48,15 @@ export const LessonIndexItem = ({
       aria-current={isCurrent || undefined}
       disabled={isLocked}
       onPress={onPress}
-      underlayColor={colors[look.pressed]}
-      style={{ backgroundColor: colors[look.background] }}
+      underlayColor={colors[itemColors.pressed]}
+      style={{ backgroundColor: colors[itemColors.background] }}
     >
       <View style={[styles.row, { borderBottomColor: colors.grayLight }]}>
         <View style={styles.number}>
           <LessonIndexItemNumber number={index + 1} status={status} isCurrent={isCurrent} />
         </View>
         <ThemedText2
-          type={isCurrent ? 'primary' : look.text}
+          type={isCurrent ? 'primary' : itemColors.text}
           fontWeightStyle="bold"
           style={styles.text}
         >
@@ -66,7 +66,7 @@ export const LessonIndexItem = ({
           name={isLocked ? 'lock' : 'chevron-right'}
           type="solid"
           size={18}
-          color={isCurrent ? colors.primary : colors[look.icon]}
+          color={isCurrent ? colors.primary : colors[itemColors.icon]}
         />
       </View>
     </TouchableHighlight>

@@ -4,7 +4,7 @@ import { Appbar } from 'react-native-paper';
 import { SizeBreakpoint } from '../pieces';
 import { useColors, useFont } from '../provider';
 import type { LessonNavHeader } from '../viewers/types';
-import { LessonSwitches } from './LessonSwitches';
+import { LessonToggleButtons } from './LessonToggleButtons';
 
 /** The top bar of narrow windows. Wide windows show its buttons beside the progress bar. */
 export const LessonPlayerNavbar = memo(function LessonPlayerNavbar({
@@ -31,7 +31,7 @@ export const LessonPlayerNavbar = memo(function LessonPlayerNavbar({
         titleStyle={[styles.title, primary.bold]}
         color={colors.gray}
       />
-      <LessonSwitches />
+      <LessonToggleButtons />
       {right}
     </Appbar>
   );

@@ -26,7 +26,7 @@ const directions = {
   left: 'row-reverse',
 } as const;
 
-/** A button of the bars around a lesson. */
+/** An icon button in the lesson player's top bar, header or index. */
 export const NavbarIconButton = ({
   icon,
   title,

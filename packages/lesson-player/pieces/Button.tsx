@@ -81,8 +81,8 @@ export const Button = ({
           />
         )}
         {!!iconLeft && icon(iconLeft, styles.iconLeft)}
-        {labels.map((label, place) => (
-          <ThemedText key={place} style={[{ color }, primary.bold, styles.label, textStyle]}>
+        {labels.map((label, index) => (
+          <ThemedText key={index} style={[{ color }, primary.bold, styles.label, textStyle]}>
             {label}
           </ThemedText>
         ))}

@@ -14,7 +14,7 @@ type ContinueButtonProps = {
    * button that was just pressed.
    */
   hasVerdict?: boolean;
-  /** Sets the button's color. Feedback is shown only for a right answer. */
+  /** Sets the button's color. If false, `feedback` isn't shown. */
   isCorrect?: boolean;
   action?: string;
   feedbackTitle?: string;
@@ -34,7 +34,7 @@ const slowingDown = Easing.out(Easing.cubic);
 /** The test id by which `useSlideFocus` finds the button. */
 export const CONTINUE_BUTTON_ID = 'way-on';
 
-/** The button that leads on after an answer. Slides up from the bottom when it first appears. */
+/** The button that opens the next step or slide. Slides up from the bottom when it first appears. */
 export const ContinueButton = ({
   onPress,
   hasVerdict = true,
@@ -71,7 +71,7 @@ export const ContinueButton = ({
       <ActivityFooter style={containerStyle} safeArea={hasSafeArea}>
         {isCorrect && <Feedback title={feedbackTitle} message={feedback} />}
         <ActivityFooter.ButtonContainer>
-          <TapGuard shown={hasVerdict}>
+          <TapGuard resetKey={hasVerdict}>
             <Button
               onPress={onPress}
               textStyle={textStyle}

@@ -4,7 +4,7 @@ import { HtmlView, markdownToHtml } from '@talkvane/components';
 import { useShallowMemo } from '@talkvane/utils';
 import { useColors, useFont } from '../provider';
 
-/** Centers a list's bullet on the first line of its text. The size of its glyph differs by platform. */
+/** Centers a bullet on the first line of its list item. The glyph's size differs by platform. */
 const bulletStyle = (fontSize: number, lineHeight: number): TextStyle => {
   const within = (points: number, height: number): TextStyle => ({
     fontSize: points,
@@ -18,7 +18,7 @@ const bulletStyle = (fontSize: number, lineHeight: number): TextStyle => {
   });
 };
 
-type MarkedProps = {
+type MarkupProps = {
   children: string;
   /** The style of the text and of the box around it. */
   style: TextStyle;
@@ -26,12 +26,12 @@ type MarkedProps = {
 };
 
 /** Renders HTML from the lesson's content in the player's style. */
-export const Html = ({ children, style, source }: MarkedProps) => {
+export const Html = ({ children, style, source }: MarkupProps) => {
   const colors = useColors();
   const { primary } = useFont();
   const { color, fontFamily, fontSize = 16, fontStyle, fontWeight, textAlign, ...rest } = style;
   const { lineHeight = Math.round(1.4 * fontSize), ...box } = rest;
-  // Keeps the style stable, so that the text doesn't re-render with each update of a sound.
+  // Keeps the style's identity. Otherwise, the text would re-render at each status update of a playing sound.
   const text = useShallowMemo({
     color,
     fontFamily,
@@ -41,7 +41,7 @@ export const Html = ({ children, style, source }: MarkedProps) => {
     lineHeight,
     textAlign,
   });
-  const marks = useMemo(() => {
+  const markupProps = useMemo(() => {
     const emphasis = { ...primary.bold, color: colors.primary };
     const underlined: TextStyle = { ...primary.regular, textDecorationLine: 'underline' };
     return {
@@ -55,13 +55,19 @@ export const Html = ({ children, style, source }: MarkedProps) => {
   }, [primary, colors, fontSize, lineHeight]);
   return (
     <View style={{ marginVertical: 10, ...(box as ViewStyle) }}>
-      <HtmlView html={children} source={source} style={text} {...marks} hasTableLines={false} />
+      <HtmlView
+        html={children}
+        source={source}
+        style={text}
+        {...markupProps}
+        hasTableLines={false}
+      />
     </View>
   );
 };
 
 /** Renders Markdown in the player's style. */
-export const Markdown = ({ children, style }: MarkedProps) => (
+export const Markdown = ({ children, style }: MarkupProps) => (
   <Html style={style} source={children}>
     {useMemo(() => markdownToHtml(children), [children])}
   </Html>

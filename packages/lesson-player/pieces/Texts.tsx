@@ -49,13 +49,13 @@ export const ThemedText = ({
       </Text>
     );
   }
-  const Marked = isHtml ? Html : Markdown;
+  const Markup = isHtml ? Html : Markdown;
   return (
-    <Marked style={{ ...own, paddingVertical: 0, ...StyleSheet.flatten(style) }}>{children}</Marked>
+    <Markup style={{ ...own, paddingVertical: 0, ...StyleSheet.flatten(style) }}>{children}</Markup>
   );
 };
 
-type Look = {
+type TextStyleProps = {
   type?: ColorName;
   fontType?: FontFamilyName;
   fontWeightStyle?: FontStyleName;
@@ -63,19 +63,19 @@ type Look = {
 };
 
 /** Unknown colors and fonts fall back to gray and the regular font. */
-const useLook = ({
+const useTextStyle = ({
   type = 'gray',
   fontType = 'primary',
   fontWeightStyle = 'regular',
   fontSize = 16,
-}: Look): TextStyle => {
+}: TextStyleProps): TextStyle => {
   const colors = useColors();
   const fonts = useFont();
   const font = fonts[fontType]?.[fontWeightStyle] ?? fonts.primary.regular;
   return { color: colors[type] ?? colors.gray, ...font, fontSize };
 };
 
-export type ThemedText2Props = TextProps & Look;
+export type ThemedText2Props = TextProps & TextStyleProps;
 
 /** Plain text in any size and font. */
 export const ThemedText2 = ({
@@ -87,13 +87,13 @@ export const ThemedText2 = ({
   ...props
 }: ThemedText2Props) => {
   const languageProps = useTextLanguageProps(props.children);
-  const look = useLook({ type, fontType, fontWeightStyle, fontSize });
-  return <Text {...languageProps} {...props} style={[look, style]} />;
+  const textStyle = useTextStyle({ type, fontType, fontWeightStyle, fontSize });
+  return <Text {...languageProps} {...props} style={[textStyle, style]} />;
 };
 
-export type ThemedHTMLProps = Look & { children?: string; style?: StyleProp<TextStyle> };
+export type ThemedHTMLProps = TextStyleProps & { children?: string; style?: StyleProp<TextStyle> };
 
 /** HTML from the lesson's content in any size and font. */
-export const ThemedHTML = ({ children = '', style, ...look }: ThemedHTMLProps) => (
-  <Html style={{ ...useLook(look), ...StyleSheet.flatten(style) }}>{children}</Html>
+export const ThemedHTML = ({ children = '', style, ...styleProps }: ThemedHTMLProps) => (
+  <Html style={{ ...useTextStyle(styleProps), ...StyleSheet.flatten(style) }}>{children}</Html>
 );

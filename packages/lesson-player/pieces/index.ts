@@ -3,12 +3,17 @@ export { Button } from './Button';
 export { Card } from './Card';
 export { CollapsableText } from './CollapsableText';
 export { CONTINUE_BUTTON_ID, ContinueButton } from './ContinueButton';
-export { MoveAnimations, MovingElement, useDirection, useMoveAnimation } from './move-animation';
+export {
+  MoveAnimations,
+  MovingElement,
+  useMoveDirection,
+  useMoveAnimation,
+} from './move-animation';
 export { Icon, useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { Instruction } from './Instruction';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';
-export { StageLight } from './StageLight';
+export { BackgroundCircle } from './BackgroundCircle';
 export {
   ThemedHTML,
   ThemedText,
@@ -17,7 +22,6 @@ export {
   type ThemedText2Props,
 } from './Texts';
 export { ThemedView } from './ThemedView';
-export { tint } from './tint';
 export { Title } from './Title';
 export { TranslatableText } from './TranslatableText';
 export { useScroll } from './useScroll';

@@ -21,7 +21,7 @@ type MoveRegistry = {
 
 const MoveContext = createContext<MoveRegistry | undefined>(undefined);
 
-/** Animates words that move to another place inside it. */
+/** Connects the words inside it, so that `useMoveAnimation` finds a word's previous position. */
 export const MoveAnimations = ({ children }: PropsWithChildren) => {
   const [registry] = useState((): MoveRegistry => ({ views: new Map() }));
   return <MoveContext value={registry}>{children}</MoveContext>;
@@ -45,8 +45,8 @@ const measureAll = (registry: MoveRegistry) => {
 };
 
 /**
- * Animates a word that is remounted elsewhere from its previous position, which is found by `id`. `onWidth`
- * gets its new width before the first paint.
+ * Animates a word that is remounted in another position. Finds its previous position by `id`. `onWidth`
+ * receives the word's width before the first paint.
  */
 export const useMoveAnimation = (id: MovingId, onWidth?: (width: number) => void) => {
   const registry = useContext(MoveContext);
@@ -100,11 +100,11 @@ export const MovingElement = ({
 };
 
 /**
- * Whether words last moved to the answer or back to the bank. Pages render the answer above the bank in the
- * first case and below it in the second, so that moving words are always on top.
+ * Whether words last moved to the answer or back to the word bank. Pages set the answer's `zIndex` accordingly,
+ * so that moving words are always on top.
  */
-export const useDirection = (places: unknown[]) => {
-  const count = places.filter((place) => place !== undefined).length;
+export const useMoveDirection = (slots: unknown[]) => {
+  const count = slots.filter((slot) => slot !== undefined).length;
   const [last, setLast] = useState({ count, isBack: false });
   if (count === last.count) return last;
   const next = { count, isBack: count < last.count };

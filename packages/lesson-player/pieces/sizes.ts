@@ -40,5 +40,5 @@ export const isBigScreen = () => windowWidth() > SizeBreakpoint.MD;
 /** Whether the window is at least this wide. */
 export const breakpoint = (width: number) => windowWidth() >= width;
 
-/** Spacing, text sizes and picture heights for the current window size. */
+/** Spacing, text sizes and image sizes for the current window width. */
 export const mediaQueryValues = () => (isBigScreen() ? big : small);

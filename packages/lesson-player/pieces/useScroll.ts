@@ -4,7 +4,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import { useStableCallbacks } from '@talkvane/utils';
 
 /** The delay before scrolling, so that new content has its layout. */
-const PAUSE_MS = 50;
+const DELAY_MS = 50;
 
 const scrollWindowTo = (top: number) => {
   if (isWebPlatform) window.scrollTo({ top, behavior: 'smooth' });
@@ -19,12 +19,12 @@ export const useScroll = (view = none) =>
       setTimeout(() => {
         view.current?.scrollTo({ x: 0, y: 0, animated: true });
         scrollWindowTo(0);
-      }, PAUSE_MS);
+      }, DELAY_MS);
     },
     scrollToEnd: () => {
       setTimeout(() => {
         view.current?.scrollToEnd?.();
         if (isWebPlatform) scrollWindowTo(document.documentElement.scrollHeight);
-      }, PAUSE_MS);
+      }, DELAY_MS);
     },
   });

@@ -17,7 +17,7 @@ type LessonProgressBarProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** One progress bar for the whole lesson. Shows the percentage for two seconds after a tap, or on hover. */
+/** A progress bar without segments. Shows the percentage for two seconds after a tap, or on hover. */
 export const LessonProgressBar = ({
   currentIndex = 0,
   totalActivities = 1,

@@ -2,8 +2,7 @@ import { useAnimatedTo } from '@talkvane/themes';
 import { Animated, StyleSheet } from 'react-native';
 import { useColors } from '../provider';
 
-/** The height of the progress bar, on which the ring is centered. */
-const TRACK = 6;
+const TRACK_HEIGHT = 6;
 
 /** A ring that marks the student's position on a progress bar. */
 export const PositionIndicator = ({
@@ -30,7 +29,7 @@ export const PositionIndicator = ({
 }) => {
   const colors = useColors();
   const start = separatorWidth / 2 + (fragmentWidth + separatorWidth) * fragmentIndex;
-  const offset = start + fragmentPosition * fragmentWidth + TRACK / 2 - size;
+  const offset = start + fragmentPosition * fragmentWidth + TRACK_HEIGHT / 2 - size;
   const position = useAnimatedTo(offset, { from: 0, duration: 150, easing, isNative: false });
 
   return (
@@ -38,7 +37,7 @@ export const PositionIndicator = ({
       style={[
         styles.ring,
         {
-          top: (TRACK - size) / 2,
+          top: (TRACK_HEIGHT - size) / 2,
           width: size,
           height: size,
           borderWidth,

@@ -7,13 +7,13 @@ import { useOnLayout } from './useOnLayout';
 
 const GAP = 10;
 /** Longer lessons get a bar without segments, because thinner segments can't be told apart. */
-const MOST_SEGMENTS = 50;
+const MAX_SEGMENTS = 50;
 
 export type ProgressBarProps = {
-  /** Which slides are done; each has a segment. */
+  /** Whether each slide is complete. Each has a segment. */
   completions?: boolean[];
   currentIndex?: number;
-  /** How much of the current segment is done, in percent. */
+  /** The progress within the current slide, in percent. */
   currentProgress?: number;
   isIndicatorVisible?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -30,11 +30,11 @@ export const ProgressBar = ({
   const { t } = useTranslation();
   const [{ width }, onLayout] = useOnLayout();
   const [isFillingUp, setFillingUp] = useState(!(currentProgress > 0));
-  // Once the student makes progress, it is shown without the initial delay.
+  // Once the student makes progress, segments fill without the initial delay.
   if (isFillingUp && currentProgress > 0) setFillingUp(false);
 
   const total = completions.length;
-  const isSegmented = total <= MOST_SEGMENTS;
+  const isSegmented = total <= MAX_SEGMENTS;
   const share = width / total;
   const gap = !isSegmented ? 0 : width ? Math.min(GAP, share / 2) : GAP;
   const segmentStyle = useMemo(() => ({ flex: 1, marginHorizontal: gap / 2 }), [gap]);

@@ -20,11 +20,11 @@ type ProgressBarFragmentProps = {
   /** Called when a delayed fill ends or is interrupted. */
   markAnimationComplete?: () => void;
   animationDurationInMs?: number;
-  /** Whether the percentage is visible. If undefined, there is no label for it. */
+  /** Whether the label with the percentage is visible. If undefined, no label is rendered. */
   isProgressLabelVisible?: boolean;
 };
 
-/** A segment of a progress bar, which fills up. The percentage is in a view without width after it. */
+/** A segment of a progress bar. The label with the percentage follows the end of the fill. */
 export const ProgressBarFragment = memo(function ProgressBarFragment({
   index,
   progress = 0,

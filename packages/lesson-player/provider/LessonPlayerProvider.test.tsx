@@ -10,8 +10,8 @@ const school = new School('secret');
 beforeAll(() => {
   // Removes the texts of the test setup, which would be used instead of the server's.
   delete i18n.options.resources;
-  jest.spyOn(global, 'fetch').mockImplementation(async (address) => {
-    return school.fetch(new Request(address as string));
+  jest.spyOn(global, 'fetch').mockImplementation(async (url) => {
+    return school.fetch(new Request(url as string));
   });
 });
 

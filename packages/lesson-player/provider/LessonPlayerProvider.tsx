@@ -6,8 +6,8 @@ import { LoadingView } from './LoadingView';
 import i18n, { initTranslationWithXHREndpoint } from './translation';
 
 /**
- * Mounted once, above all screens that play lessons. Its children wait for the first texts only, so that a
- * later change of language never unmounts a screen.
+ * Mounted once, above all screens that play lessons. Hides its children only until the first texts have loaded,
+ * so that a later change of language never unmounts a screen.
  */
 export const LessonPlayerProvider = ({
   children,

@@ -18,7 +18,7 @@ export const Colors = {
   grayDark: gray,
   silverGray: '#666666',
   lightSilverGray: '#999999',
-  /** Lighter than `gray`, whatever its name says. */
+  /** Lighter than `gray`, despite its name. */
   darkGray: '#d1d1d1',
   error: '#FF0000',
   separatorOnBackground: 'rgba(0,0,0,0.1)',

@@ -7,12 +7,12 @@ export type StudentInfo = {
   /** The person id. */
   id: number | string;
   name: string;
-  /** The URL of a picture. */
+  /** The URL of the student's avatar. */
   image?: string;
   contactId?: string;
 };
 
-/** The player's configuration by the host app. */
+/** The configuration that the host app passes to the player. */
 export type LessonPlayerConfig = {
   isTranslationButtonEnabled?: boolean;
   showTranslationButton?: boolean;

@@ -9,11 +9,11 @@ import { listenToEvent, logEvent } from './lesson-events';
 export type PlayerContextProps = {
   config: LessonPlayerConfig;
   colors?: Partial<ColorsType>;
-  /** Each given font style replaces its default as a whole. */
+  /** Overrides single font styles, such as `primary.bold`. Their fields aren't merged with the defaults. */
   fonts?: { [Family in keyof FontsType]?: Partial<FontsType[Family]> };
 };
 
-const useSwitch = () => {
+const useToggle = () => {
   const [isOn, setOn] = useState(false);
   const toggle = useCallback(() => setOn((on) => !on), []);
   const turnOff = useCallback(() => setOn(false), []);
@@ -21,15 +21,15 @@ const useSwitch = () => {
 };
 
 const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
-  const index = useSwitch();
-  const translation = useSwitch();
+  const index = useToggle();
+  const translation = useToggle();
 
   return {
     lesson: useShallowMemo({
       indexVisible: index.isOn,
       toggleIndexVisibility: index.toggle,
       hideIndex: index.turnOff,
-      // Turns the translation off if its button is hidden, because the student couldn't do it.
+      // Turns the translation off if its button is hidden, because the student couldn't turn it off.
       translationActive: translation.isOn && config.showTranslationButton !== false,
       toggleTranslation: translation.toggle,
       logEvent,

@@ -1,7 +1,7 @@
 import { ENVIRONMENT, serviceUrl, type Environment } from '@talkvane/platform';
 import { useLessonContext } from './contexts';
 
-const record = (environment: Environment) => ({
+const hostsOf = (environment: Environment) => ({
   /** Translations of the player's own texts. */
   thirdpartyService: `${serviceUrl(environment, 'tools')}/v1`,
   /** Questions to a teacher, and ratings. */
@@ -11,7 +11,7 @@ const record = (environment: Environment) => ({
 });
 
 /** The services that the player itself calls. */
-export const playerHostsConfig = { prod: record('prod'), stg: record('stg') };
+export const playerHostsConfig = { prod: hostsOf('prod'), stg: hostsOf('stg') };
 
 export const usePlayerHosts = () => {
   const { environment = ENVIRONMENT.PROD } = useLessonContext();

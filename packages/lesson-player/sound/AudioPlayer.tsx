@@ -21,7 +21,7 @@ export type AudioPlayerProps = {
   isTextProgressVisible?: boolean;
   isSlowButtonVisible?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Whether the student must hear the sound to continue. Its play button then attracts attention. */
+  /** Whether the student must hear the sound to continue. If so, waves highlight the play button. */
   isRequired?: boolean;
   /** Called shortly after the sound has ended. */
   onReproduce?: () => void;
@@ -68,15 +68,15 @@ export const AudioPlayer = ({
   const { t } = useTranslation();
   const { url, status, sliderValue, duration, togglePlay, setProgress, tryAgain } = sound;
   useOnSoundEnd(sound, onReproduce, onLoadFailed);
-  const [hasPlayed, setKnown] = useState(!isRequired);
-  if (!hasPlayed && status.isPlaying) setKnown(true);
+  const [hasPlayed, setHasPlayed] = useState(!isRequired);
+  if (!hasPlayed && status.isPlaying) setHasPlayed(true);
   const time = (value?: number) => (
     <ThemedText2 fontSize={14} style={[styles.time, { color: activeColor }]}>
       {timeText(value)}
     </ThemedText2>
   );
 
-  // Some slides have no sound.
+  // Slides without a sound have no player.
   if (!url) return null;
   if (status.error) {
     return (

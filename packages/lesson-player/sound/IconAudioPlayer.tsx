@@ -22,7 +22,7 @@ type IconAudioPlayerProps = {
   text?: string;
   color?: ColorName;
   fontSize?: SizeName;
-  /** Whether the button is focusable, and the space bar plays the sound, too. */
+  /** If false, the button isn't focusable, and the space bar doesn't play the sound. */
   active?: boolean;
   /** Called shortly after the sound has ended. */
   onReproduce?: () => void;

@@ -1,15 +1,15 @@
 import { Animated, Easing, StyleSheet, type ColorValue } from 'react-native';
 import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 
-const AFTER_MS = 1500;
+const DELAY_MS = 1500;
 const WAVE_MS = 1200;
 const WAVES = 4;
 
-/** Waves around the play button that invite the student to press it. They stop after a few seconds. */
+/** Waves behind the play button, which invite the student to press it. They stop after a few seconds. */
 export const PlayHint = ({ color }: { color?: ColorValue }) => {
   const wave = useAnimatedLoop(
     (value) => animateTo(value, 1, { duration: WAVE_MS, easing: Easing.out(Easing.quad) }),
-    { delay: AFTER_MS, iterations: WAVES },
+    { delay: DELAY_MS, iterations: WAVES },
   );
   return (
     <Animated.View
@@ -27,7 +27,6 @@ export const PlayHint = ({ color }: { color?: ColorValue }) => {
 };
 
 const styles = StyleSheet.create({
-  /** Places the waves behind the play button. */
   wave: {
     position: 'absolute',
     left: 8,

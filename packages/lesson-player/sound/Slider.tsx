@@ -24,7 +24,7 @@ export const Slider = ({ onRelease, color, trackColor, ...props }: SliderProps) 
       onSlidingStart={() => {
         isDragging.current = true;
       }}
-      // Screen readers and keys change the value without a sliding gesture.
+      // Seeks at once for screen readers and keys, because they change the value without dragging the thumb.
       onValueChange={(value) => {
         if (!isDragging.current) onRelease(value);
       }}

@@ -27,7 +27,7 @@ export const Slider = ({
     <View style={styles.slider}>
       <View style={[styles.track, { backgroundColor: trackColor }]} />
       <View style={[styles.track, { backgroundColor: color, width: percent }]} />
-      <View style={styles.way}>
+      <View style={styles.thumbRange}>
         <View
           style={[
             styles.thumb,
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   slider: { height: 32, justifyContent: 'center' },
   track: { position: 'absolute', left: 0, width: '100%', height: 4, borderRadius: 2 },
   /** Keeps the thumb within the track at both ends. */
-  way: { marginHorizontal: THUMB / 2 },
+  thumbRange: { marginHorizontal: THUMB / 2 },
   thumb: {
     position: 'absolute',
     top: -THUMB / 2,

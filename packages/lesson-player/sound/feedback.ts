@@ -7,7 +7,7 @@ const success: number = require('../assets/sounds/success.mp3');
 const error: number = require('../assets/sounds/error.mp3');
 
 /** Screen readers announce the verdict even if sound effects are off, because they can't convey its color. */
-const useVerdict = (sound: number, verdict: string) => {
+const useAnnouncedSound = (sound: number, verdict: string) => {
   const { t } = useTranslation();
   const { play } = useSimpleSound(sound, useSoundPreferences().areSoundEffectsEnabled);
   return {
@@ -19,10 +19,10 @@ const useVerdict = (sound: number, verdict: string) => {
 };
 
 /** Plays after a right answer, unless sound effects are off. */
-export const useSuccessSound = () => useVerdict(success, 'lp.right');
+export const useSuccessSound = () => useAnnouncedSound(success, 'lp.right');
 
 /** Plays after a wrong answer, unless sound effects are off. */
-export const useErrorSound = () => useVerdict(error, 'lp.wrong');
+export const useErrorSound = () => useAnnouncedSound(error, 'lp.wrong');
 
 export const useFeedbackSounds = () => {
   const { play: playSuccess } = useSuccessSound();

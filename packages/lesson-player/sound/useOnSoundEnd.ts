@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { useLatest } from '@talkvane/utils';
 import type { SoundControls } from './useSound';
 
-const PAUSE_MS = 700;
+const DELAY_MS = 700;
 /** If a sound doesn't load within this time, the student can continue without it. */
 const LOAD_TIMEOUT_MS = 20_000;
 
 /**
- * Calls `onReproduce` shortly after the sound has ended, and `onLoadFailed` if it fails to load. By default,
- * a missing sound counts as heard.
+ * Calls `onReproduce` shortly after the sound has ended, and `onLoadFailed` if it fails to load. Without
+ * `onLoadFailed`, calls `onReproduce` in both cases, so that the student can continue.
  */
 export const useOnSoundEnd = (
   { url, status, sliderValue }: SoundControls,
@@ -21,8 +21,8 @@ export const useOnSoundEnd = (
   const isAtEnd = sliderValue === 1 || !!status.didJustFinish;
 
   useEffect(() => {
-    // No cleanup here: the sound rewinds during the pause, and this effect's rerun would cancel the timer.
-    if (isAtEnd && latest.current) timer.current = setTimeout(latest.current, PAUSE_MS);
+    // The timer isn't cleared when `isAtEnd` changes, because the sound rewinds before the timer fires.
+    if (isAtEnd && latest.current) timer.current = setTimeout(latest.current, DELAY_MS);
   }, [isAtEnd, latest]);
   useEffect(() => () => clearTimeout(timer.current), []);
 

@@ -10,9 +10,9 @@ jest.mock('../../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.f
 
 test('each sound is retried five times, and once more when the device is back online', () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const asked: string[] = [];
+  const requestedUrls: string[] = [];
   jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
-    asked.push(`${source}`);
+    requestedUrls.push(`${source}`);
     const timer = setTimeout(() => onStatus({ isLoaded: false, error: 'No sound' }));
     return { close: () => clearTimeout(timer) } as ReturnType<typeof openAudioClip>;
   });
@@ -23,46 +23,46 @@ test('each sound is retried five times, and once more when the device is back on
   waitAMinute();
   rerender({ url: 'second' });
   waitAMinute();
-  expect(asked).toEqual([...Array(6).fill('first'), ...Array(6).fill('second')]);
+  expect(requestedUrls).toEqual([...Array(6).fill('first'), ...Array(6).fill('second')]);
   act(() => onlineManager.setOnline(false));
   act(() => onlineManager.setOnline(true));
-  expect(asked.slice(12)).toEqual(['second']);
+  expect(requestedUrls.slice(12)).toEqual(['second']);
 });
 
 test('a sound that is stopped while it loads stays silent', () => {
-  let sounds = false;
+  let isAudible = false;
   const seek = jest.fn();
   jest.mocked(openAudioClip).mockImplementation((_, onStatus) => {
     // Android's player reports `isPlaying` only once the sound can be heard.
     setTimeout(() => onStatus({ isLoaded: true, isPlaying: false }));
-    const play = async () => (sounds = true);
-    const pause = () => void (sounds = false);
+    const play = async () => (isAudible = true);
+    const pause = () => void (isAudible = false);
     return { play, pause, seek, close: () => {} } as unknown as ReturnType<typeof openAudioClip>;
   });
   const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
   act(() => jest.runOnlyPendingTimers());
   void result.current.play();
-  expect(sounds).toBe(true);
+  expect(isAudible).toBe(true);
   result.current.stop();
-  expect(sounds).toBe(false);
-  // Seeking would load the sound again.
+  expect(isAudible).toBe(false);
+  // `stop` must not seek while the sound is loading, because that would load it again.
   expect(seek).not.toHaveBeenCalled();
 });
 
 test('only one sound plays at a time, and an answer without a sound does not stop it', async () => {
-  const heard = new Set<unknown>();
+  const playingSounds = new Set<unknown>();
   jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
     void Promise.resolve().then(() => onStatus({ isLoaded: true }));
-    const play = async () => !!heard.add(source);
-    const pause = () => void heard.delete(source);
+    const play = async () => !!playingSounds.add(source);
+    const pause = () => void playingSounds.delete(source);
     return { play, pause, close: () => {} } as unknown as ReturnType<typeof openAudioClip>;
   });
   const sounds = ['text', 'word', undefined].map((url) => renderHook(() => useSound({ url })));
   await act(async () => {});
   for (const { result } of sounds) await act(() => result.current.listen());
-  expect([...heard]).toEqual(['word']);
+  expect([...playingSounds]).toEqual(['word']);
   await act(() => sounds[0].result.current.play());
-  expect([...heard]).toEqual(['text']);
+  expect([...playingSounds]).toEqual(['text']);
 });
 
 type StatusListener = Parameters<typeof openAudioClip>[1];
@@ -71,8 +71,8 @@ test('a sound that is reloaded after an error plays as slowly as before', () => 
   jest.spyOn(console, 'error').mockImplementation();
   const setRate = jest.fn();
   let sendStatus!: StatusListener;
-  jest.mocked(openAudioClip).mockImplementation((_, hear) => {
-    sendStatus = hear;
+  jest.mocked(openAudioClip).mockImplementation((_, onStatus) => {
+    sendStatus = onStatus;
     return { setRate, pause: () => {}, close: () => {} } as unknown as ReturnType<
       typeof openAudioClip
     >;
@@ -90,35 +90,38 @@ test('a sound that is reloaded after an error plays as slowly as before', () => 
 
 test.each([
   ['comes before the sound has loaded', ['press', 'loaded'], true, 1, 0],
-  ['asks for a sound that fails to load', ['press', 'lost'], true, 0, 1],
+  ['comes before the sound fails to load', ['press', 'lost'], true, 0, 1],
   ['a phone refuses during a call', ['loaded', 'press'], false, 1, 1],
   ['is canceled at once', ['loaded', 'press', 'pause'], false, 1, 0],
-] as const)('a press that %s plays or shows an error', async (_, steps, isLet, plays, messages) => {
-  jest.spyOn(console, 'error').mockImplementation();
-  const show = jest.spyOn(toast, 'show').mockReset();
-  const play = jest.fn(async () => isLet);
-  let sendStatus!: StatusListener;
-  jest.mocked(openAudioClip).mockImplementation((_source, hear) => {
-    sendStatus = hear;
-    return { play, pause: () => {}, close: () => {} } as unknown as ReturnType<
-      typeof openAudioClip
-    >;
-  });
-  const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
-  const take = {
-    press: () => result.current.listen(),
-    pause: () => result.current.pause(),
-    loaded: () => sendStatus({ isLoaded: true }),
-    lost: () => sendStatus({ isLoaded: false, error: 'No sound' }),
-  };
-  await act(async () => steps.forEach((step) => take[step]()));
-  expect([play, show].map(({ mock }) => mock.calls.length)).toEqual([plays, messages]);
-});
+] as const)(
+  'a press that %s plays or shows an error',
+  async (_, steps, isAllowed, plays, messages) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const show = jest.spyOn(toast, 'show').mockReset();
+    const play = jest.fn(async () => isAllowed);
+    let sendStatus!: StatusListener;
+    jest.mocked(openAudioClip).mockImplementation((_source, onStatus) => {
+      sendStatus = onStatus;
+      return { play, pause: () => {}, close: () => {} } as unknown as ReturnType<
+        typeof openAudioClip
+      >;
+    });
+    const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
+    const actions = {
+      press: () => result.current.listen(),
+      pause: () => result.current.pause(),
+      loaded: () => sendStatus({ isLoaded: true }),
+      lost: () => sendStatus({ isLoaded: false, error: 'No sound' }),
+    };
+    await act(async () => steps.forEach((step) => actions[step]()));
+    expect([play, show].map(({ mock }) => mock.calls.length)).toEqual([plays, messages]);
+  },
+);
 
 const ended = { isLoaded: true, didJustFinish: true };
 test.each<[string, string | undefined, (sendStatus: StatusListener) => void, number, number]>([
   ['fails', 'word', (sendStatus) => sendStatus({ isLoaded: false, error: 'No sound' }), 19, 21],
-  ['never answers', 'word', () => {}, 19, 21],
+  ['never loads', 'word', () => {}, 19, 21],
   ['has no known length', 'word', (sendStatus) => sendStatus(ended), 0.5, 1.5],
   ['has no URL', undefined, () => {}, 0, 0],
 ])('a sound that %s does not block the student for good', (_, url, behave, before, after) => {

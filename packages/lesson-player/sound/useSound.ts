@@ -18,7 +18,7 @@ export const useSound = ({ url }: { url?: string }) => {
     if (next.durationMillis) setDuration((known) => known ?? next.durationMillis);
   }, []);
   const { clip, status: latest, load } = useAudioClip(url, handleStatus);
-  /** Whether the last press waits for the sound to load or is starting it. A pause cancels the press. */
+  /** Set while a press waits for the sound to load or starts the sound. Pausing cancels the press. */
   const pendingPress = useRef<'waits' | 'starts'>(undefined);
   useEffect(() => {
     void load();
@@ -34,7 +34,7 @@ export const useSound = ({ url }: { url?: string }) => {
       setStatus({ isLoaded: false });
       void load();
     },
-    /** Resolves to whether the sound plays. Browsers block it until the student has used the page. */
+    /** Resolves to whether the sound plays. Browsers block sounds until the first click or key press. */
     play: async () => {
       if (!clip.current) return false;
       pauseOthers();

@@ -10,7 +10,7 @@ export const FinishLessonAction = {
 } as const;
 export type FinishLessonAction = (typeof FinishLessonAction)[keyof typeof FinishLessonAction];
 
-/** Which extra button the finish slide offers. */
+/** The extra button on the finish slide. */
 export const NextLessonButtonType = {
   NEXT_LESSON: 'next_lesson',
   NEXT_UNIT: 'next_unit',
@@ -30,9 +30,9 @@ export type LessonInfo = {
 };
 
 export type LessonOptions = {
-  /** Read only on mount, like the bookmark. Another lesson in the same place needs another `key`. */
+  /** Only read on mount, like the bookmark. To play another lesson, change the player's `key`. */
   slides?: ActivitySlide[];
-  /** The slide to start at. */
+  /** The index of the first slide to show. */
   bookmark?: number;
   finishLesson?: (action: FinishLessonAction) => void;
   redirectToReferralPage?: (action: FinishLessonAction) => void;

@@ -13,4 +13,4 @@ export {
 export { LessonSettingsProvider, useLessonSettings } from './settings';
 export { ActivityProvider, useActivity, useActivityContext } from './useActivity';
 export { useCompleteOnShow } from './useCompleteOnShow';
-export { useDelayed } from './useDelayed';
+export { useStepTimeout } from './useStepTimeout';

@@ -44,7 +44,7 @@ test.each([
   expect(startLesson([plain, two, plain], bookmark)).toMatchObject({ currentIndex, completions });
 });
 
-test('wrong steps are repeated until all are right, then the slide leaves', () => {
+test('wrong steps are repeated until all are right, then the slide animates out', () => {
   const start = play(startLesson([plain, steps({}, {}, {})], 1), {
     type: 'hide',
     movement: 'left',

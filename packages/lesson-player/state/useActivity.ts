@@ -1,16 +1,15 @@
 import constate from 'constate';
 import { useCallback, useEffect, useMemo, useReducer } from 'react';
 import { useLatest, useShallowMemo } from '@talkvane/utils';
-import { fetchPicture, picturesOf } from '../content/pictures';
+import { preloadImage, imageUrlsOf } from '../content/images';
 import { FinishLessonAction, type LessonOptions } from './finish';
 import { lessonReducer, startLesson } from './lesson';
 
 const noSteps: never[] = [];
 
 /**
- * The state and actions of a lesson. Slides and bookmark are read only on mount, so that a refetch can't
- * throw the student back. To play another lesson in the same place, the host app gives the player another
- * `key`.
+ * The state and actions of a lesson. Slides and bookmark are read only on mount, so that a refetch can't move
+ * the student to another slide. To play another lesson, the host app changes the player's `key`.
  */
 export const useActivity = ({
   slides,
@@ -26,14 +25,16 @@ export const useActivity = ({
   const { activityVisibility, nextMovement, visit } = state;
   const currentActivity = entries[currentIndex];
   const isCurrentActivityComplete = completions[currentIndex];
-  const marks = stepsCompletions[currentIndex];
-  /** The slides that the lesson plays. The host app may have fetched newer ones since it opened. */
+  const stepStatuses = stepsCompletions[currentIndex];
+  /** The slides from the first render, because the host app may have refetched `slides` since then. */
   const lessonSlides = useMemo(() => entries.slice(0, -1), [entries]);
   const latest = useLatest({ finishLesson, redirectToReferralPage, isCurrentActivityComplete });
 
   useEffect(() => {
     const next = entries[currentIndex + 1];
-    [...picturesOf(entries[currentIndex]), ...(next ? picturesOf(next) : [])].forEach(fetchPicture);
+    [...imageUrlsOf(entries[currentIndex]), ...(next ? imageUrlsOf(next) : [])].forEach(
+      preloadImage,
+    );
   }, [entries, currentIndex]);
 
   const actions = useMemo(() => {
@@ -71,7 +72,7 @@ export const useActivity = ({
   }, [entries, currentIndex, currentStepIndex, visit, latest]);
 
   /** Whether a step was answered, right or wrong. */
-  const isStepComplete = useCallback((step: number) => !!marks?.[step], [marks]);
+  const isStepComplete = useCallback((step: number) => !!stepStatuses?.[step], [stepStatuses]);
   const currentSteps = currentActivity.steps ?? noSteps;
 
   return useShallowMemo({
@@ -91,7 +92,7 @@ export const useActivity = ({
     isStepComplete,
     isCurrentStepComplete: isStepComplete(currentStepIndex),
     totalActivitiesCompleted: completions.filter(Boolean).length,
-    currentTotalStepsCompleted: marks?.filter((mark) => mark === 1).length ?? 0,
+    currentTotalStepsCompleted: stepStatuses?.filter((status) => status === 1).length ?? 0,
     activityVisibility,
     nextMovement,
     lessonInfo,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useActivityContext } from './useActivity';
 
-/** Completes the slide as soon as it is shown. For slides that ask nothing of the student. */
+/** Completes the slide as soon as it is shown. For slides without a question. */
 export const useCompleteOnShow = () => {
   const { isCurrentActivityComplete, completeCurrentActivity } = useActivityContext();
   useEffect(() => {

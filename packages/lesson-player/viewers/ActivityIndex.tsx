@@ -2,7 +2,7 @@ import { LessonIndex, type LessonIndexProps } from '../navigation/LessonIndex';
 import { useLessonContext } from '../provider';
 import { useActivityContext } from '../state';
 
-/** The lesson index with the data of the current lesson. */
+/** Connects the lesson index to the current lesson. */
 export const ActivityIndex = (
   props: Pick<LessonIndexProps, 'title' | 'subtitle' | 'isFullScreen'>,
 ) => {

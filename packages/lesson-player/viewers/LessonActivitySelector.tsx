@@ -10,7 +10,7 @@ import { SlideBoundary } from './SlideBoundary';
 
 const config = { duration: motion.enter, easing: Easing.out(Easing.cubic) };
 
-/** Renders the activity for the slide's type. The lesson moves on only after its exit animation. */
+/** Renders the activity for the slide's type. The next slide opens after this one has animated out. */
 export const LessonActivitySelector = (props: ActivityProps) => {
   const { activity, isLast } = props;
   const lesson = useActivityContext();
@@ -26,7 +26,7 @@ export const LessonActivitySelector = (props: ActivityProps) => {
 
   useEffect(() => {
     if (activityVisibility) return;
-    // These actions belong to the current visit, so they do nothing if the student has jumped elsewhere.
+    // These actions do nothing if the student opens another slide from the index during the animation.
     const { goPrevActivity, goNextActivity } = latest.current;
     if (nextMovement === 'left') animateTo(position, 1, config).start(goPrevActivity);
     else if (latest.current.isLast) goNextActivity();

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { mediaQueryValues, SafeAreaView, SizeBreakpoint, ThemedText2 } from '../pieces';
 import { LessonPlayerArrowButton } from '../navigation/LessonPlayerArrowButton';
 import { LessonPlayerNavbar } from '../navigation/LessonPlayerNavbar';
-import { LessonSwitches } from '../navigation/LessonSwitches';
+import { LessonToggleButtons } from '../navigation/LessonToggleButtons';
 import { SlideIndicator } from '../navigation/SlideIndicator';
 import { LessonProgressBar } from '../progress/LessonProgressBar';
 import { ProgressBarHeader } from '../progress/ProgressBarHeader';
@@ -54,7 +54,7 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
               )}
             </Section>
           )}
-          <Section style={[styles.centre, { gap: mediaQueryValues().small }]}>
+          <Section style={[styles.center, { gap: mediaQueryValues().small }]}>
             <LessonPlayerArrowButton direction="left" onPress={goPrevWithoutSteps} />
             <LessonProgressBar
               currentIndex={currentIndex}
@@ -66,8 +66,8 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
             <LessonPlayerArrowButton direction="right" onPress={goNextWithoutSteps} />
           </Section>
           {isWide && (
-            <Section style={[side, styles.switches]}>
-              <LessonSwitches
+            <Section style={[side, styles.toggles]}>
+              <LessonToggleButtons
                 titlePlacement={header.width < SizeBreakpoint.LG ? 'bottom' : 'right'}
               />
               {navHeader?.right}
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' },
   side: { flex: 1, borderLeftWidth: 1, borderRightWidth: 1 },
   breadcrumb: { flexShrink: 1 },
-  centre: { flex: 2 },
-  switches: { justifyContent: 'space-evenly', paddingVertical: 0 },
+  center: { flex: 2 },
+  toggles: { justifyContent: 'space-evenly', paddingVertical: 0 },
 });

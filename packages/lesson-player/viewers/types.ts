@@ -6,7 +6,7 @@ export type PlayerViewerType = (typeof PlayerViewerType)[keyof typeof PlayerView
 /** The host app's titles and buttons around a lesson in the LESSON viewer. */
 export type LessonNavHeader = {
   title?: string;
-  /** The lesson's place in the course. */
+  /** The lesson's position in the course, such as "LEVEL 2 > UNIT 3 > LESSON 4". */
   breadcrumbTitle?: string;
   /** Shown at the start of the top bar, or in wide windows before the breadcrumb. */
   left?: ReactNode;

@@ -115,7 +115,7 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
       step={3}
       title={t('vtapp.lfa.dataUserTitle')}
       onBackPress={onBackPress}
-      picture={require('../images/school.png')}
+      image={require('../images/school.png')}
       button={
         <LFASignUpSubmitButton
           disabled={isSigningUp || isLoadingCampaign}

@@ -50,19 +50,19 @@ export const LFASignUpAgreementTurkey = (props: Props) => {
 export const LFASignUpAgreementDefault = (props: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const link = (address: string) => (
+  const link = (url: string) => (
     <VTText
       role="link"
       tabIndex={0}
       color={color.primary}
       style={styles.link}
-      onPress={() => openExternalPage(address)}
+      onPress={() => openExternalPage(url)}
     />
   );
   const terms = link(t('vtapp.lfa.signUp.termsLink'));
   const privacy = link(t('vtapp.lfa.signUp.privacyLink'));
   const text = t('vtapp.lfa.signUp.agreement');
-  // Translations number the links differently, for example 0 and 1, or 1 and 3. The lowest is the terms.
+  // Translations number the links differently, for example 0 and 1, or 1 and 3. The terms have the lower one.
   const termsTag = Math.min(...Array.from(text.matchAll(/<(\d)>/g), ([, tag]) => Number(tag)));
   return (
     <AgreementCheckbox name={text.replace(/<\/?\d>/g, '')} {...props}>

@@ -23,7 +23,7 @@ type Host = {
   countryCode: string;
   utmParams?: LFAUTMParams;
   logUtmToFirestore: (email: string) => Promise<void>;
-  /** True while the app looks up the ad that led the student here. The account stores it. */
+  /** True while the app looks up the ad that led the student here. The new account stores this ad. */
   isLoadingCampaign?: boolean;
   /** The initial values of the form for personal data. */
   userData: UserDataFormPayload;

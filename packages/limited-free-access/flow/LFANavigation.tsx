@@ -18,7 +18,7 @@ import { LFAExplanation } from '../welcome/LFAExplanation';
 import { useLFAFlowContext } from './LFAFlowProvider';
 import { LFARoutes, type LFAFlowParams } from './routes';
 import { useDisableGoBack } from './useDisableGoBack';
-import { useFinish } from './useFinish';
+import { useFinishSignUp } from './useFinishSignUp';
 
 const useLFANavigation = () => useNavigation<NativeStackNavigationProp<LFAFlowParams>>();
 
@@ -32,15 +32,15 @@ const LFAPhoneFormScreen = () => {
   // Defers app updates until the student leaves the sign-up, because this page stays mounted below all later
   // ones. A restart would lose the entered data while the student reads the SMS code in another app.
   useDeferUpdates();
-  const isKnown = !!useLFAFlowContext().phoneNumber;
-  useUnsaved(isKnown);
-  const isCodeAsked = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
+  const hasPhoneNumber = !!useLFAFlowContext().phoneNumber;
+  useUnsaved(hasPhoneNumber);
+  const isCodeRequested = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
     routes.some(({ name }) => name === LFARoutes.LFASMSValidation),
   );
   // Returns here if a browser's Forward button opens a later page of an old sign-up, whose data is gone.
   useEffect(() => {
-    if (isCodeAsked && !isKnown) navigation.popTo(LFARoutes.LFAPhoneForm);
-  }, [isCodeAsked, isKnown, navigation]);
+    if (isCodeRequested && !hasPhoneNumber) navigation.popTo(LFARoutes.LFAPhoneForm);
+  }, [isCodeRequested, hasPhoneNumber, navigation]);
   return (
     <LFAPhoneForm
       onBackPress={navigation.goBack}
@@ -85,7 +85,7 @@ const LFASignUpLoadingScreen = () => {
 const LFAChooseLevelScreen = () => {
   const navigation = useLFANavigation();
   const { analyticsLog } = useLFAFlowContext();
-  const finish = useFinish();
+  const finish = useFinishSignUp();
   useDisableGoBack();
   return (
     <LFAChooseLevel
@@ -95,7 +95,7 @@ const LFAChooseLevelScreen = () => {
           return finish();
         }
         analyticsLog(LFATrackEvents.LFA_LEVEL_PLACED_IN_LEVEL_1);
-        // Replaces the page, because the level is saved and the level test would have no effect.
+        // Replaces the page: the level is saved, so going back to choose the level test would have no effect.
         navigation.replace(LFARoutes.LFAConfirmLevel);
         return true;
       }}
@@ -104,7 +104,7 @@ const LFAChooseLevelScreen = () => {
 };
 
 const LFAConfirmLevelScreen = () => {
-  const finish = useFinish();
+  const finish = useFinishSignUp();
   useDisableGoBack();
   return <LFAConfirmLevel goToNextStep={finish} />;
 };

@@ -29,17 +29,20 @@ test.each([
   ['a swipe out of the sign-up', (target: string) => ({ ...StackActions.pop(), target }), 'Last'],
   ['the next page', () => StackActions.replace('Next'), 'Next'],
   ['the log-in page', () => StackActions.popTo('LogIn'), 'LogIn'],
-])('once the account exists, the student can go on but not back: %s', async (_, action, place) => {
-  const ref = createNavigationContainerRef();
-  const signUp = { name: 'SignUp', state: { routes: [{ name: 'Form' }, { name: 'Last' }] } };
-  await render(
-    <NavigationContainer ref={ref} initialState={{ routes: [{ name: 'LogIn' }, signUp] }}>
-      <Outer.Navigator>
-        <Outer.Screen name="LogIn" component={EmptyScreen} />
-        <Outer.Screen name="SignUp" component={SignUp} />
-      </Outer.Navigator>
-    </NavigationContainer>,
-  );
-  await act(() => ref.dispatch(action(ref.getRootState()!.key)));
-  expect(ref.getCurrentRoute()?.name).toBe(place);
-});
+])(
+  'once the account exists, the student can go on but not back: %s',
+  async (_, action, expectedRoute) => {
+    const ref = createNavigationContainerRef();
+    const signUp = { name: 'SignUp', state: { routes: [{ name: 'Form' }, { name: 'Last' }] } };
+    await render(
+      <NavigationContainer ref={ref} initialState={{ routes: [{ name: 'LogIn' }, signUp] }}>
+        <Outer.Navigator>
+          <Outer.Screen name="LogIn" component={EmptyScreen} />
+          <Outer.Screen name="SignUp" component={SignUp} />
+        </Outer.Navigator>
+      </NavigationContainer>,
+    );
+    await act(() => ref.dispatch(action(ref.getRootState()!.key)));
+    expect(ref.getCurrentRoute()?.name).toBe(expectedRoute);
+  },
+);

@@ -12,20 +12,20 @@ import { FillerImage } from '@talkvane/components';
 import { rgba, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { Circles } from './Circles';
 
-/** The column's width, which is also that of the buttons at the bottom of each page. */
+/** The width of the text column, and of the button at the bottom of each page. */
 export const COLUMN_WIDTH = 380;
 
 type Props = {
   /** White text on the page's blue part. */
   heading: ReactNode;
-  picture: ImageSourcePropType;
+  image: ImageSourcePropType;
   children: ReactNode;
   /** The button to the next page, at the bottom. */
   button?: ReactNode;
 };
 
 /** A sign-up page. Its blue part is above the form, or beside it in wide windows, as on the log-in page. */
-export const SignUpPage = ({ heading, picture, children, button }: Props) => {
+export const SignUpPage = ({ heading, image, children, button }: Props) => {
   const { color } = useStyledTheme();
   const { isDesktop } = useDimension();
   return (
@@ -50,7 +50,7 @@ export const SignUpPage = ({ heading, picture, children, button }: Props) => {
             style={[styles.column, isDesktop && pageHalves.leftColumn]}
           >
             {heading}
-            {isDesktop && <FillerImage source={picture} />}
+            {isDesktop && <FillerImage source={image} />}
           </SafeAreaView>
         </View>
         <LinearGradient
@@ -62,7 +62,7 @@ export const SignUpPage = ({ heading, picture, children, button }: Props) => {
             style={[styles.column, styles.content, isDesktop && styles.middle]}
           >
             {children}
-            {!isDesktop && <FillerImage source={picture} />}
+            {!isDesktop && <FillerImage source={image} />}
             {button}
           </SafeAreaView>
         </LinearGradient>

@@ -31,7 +31,7 @@ export const LFAChooseLevel = ({ goToNextStep }: Props) => {
   const [choice, setChoice] = useState<LFALevelType>();
   const [isBusy, setIsBusy] = useState(false);
 
-  const goOn = async () => {
+  const submit = async () => {
     if (!choice) return;
     setIsBusy(true);
     const level = LFA_LEVEL_MAP[choice];
@@ -57,14 +57,14 @@ export const LFAChooseLevel = ({ goToNextStep }: Props) => {
           </VTText>
         </View>
       }
-      picture={require('../images/crossroads.png')}
+      image={require('../images/crossroads.png')}
       button={
         <VTButton
           type="accent"
           size="large"
           disabled={!choice || isBusy}
           loading={isBusy}
-          onPress={goOn}
+          onPress={submit}
         >
           {t('lfa.level_selection.cta')}
         </VTButton>

@@ -15,7 +15,7 @@ export const LFAConfirmLevel = ({ goToNextStep }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const [isBusy, setIsBusy] = useState(false);
-  const goOn = async () => {
+  const submit = async () => {
     setIsBusy(true);
     setIsBusy(await goToNextStep());
   };
@@ -56,7 +56,7 @@ export const LFAConfirmLevel = ({ goToNextStep }: Props) => {
             size="large"
             disabled={isBusy}
             loading={isBusy}
-            onPress={goOn}
+            onPress={submit}
             style={styles.button}
           >
             {t('lfa.level_confirmation.cta')}

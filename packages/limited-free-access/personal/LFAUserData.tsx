@@ -5,7 +5,7 @@ import { space } from '@talkvane/themes';
 import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
-import { StepChoice } from '../frame/StepChoice';
+import { StepPicker } from '../frame/StepPicker';
 import { StepField } from '../frame/StepField';
 import { StepHint } from '../frame/StepHint';
 import { useFormValidation } from '../frame/useFormValidation';
@@ -56,7 +56,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
       step={3}
       title={t('vtapp.lfa.dataUserTitle')}
       onBackPress={onBackPress}
-      picture={require('../images/name.png')}
+      image={require('../images/name.png')}
       button={<StepButton title={t('vtapp.lfa.buttonContinue')} onPress={submit} />}
     >
       <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
@@ -87,7 +87,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           textContentType="familyName"
           returnKeyType="next"
         />
-        <StepChoice
+        <StepPicker
           label={t('vtapp.lfa.residenceCountry')}
           items={countries}
           value={country}
@@ -95,7 +95,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           loading={isLoadingCountries}
           {...getFieldProps('country')}
         />
-        <StepChoice
+        <StepPicker
           label={t('vtapp.lfa.firstLanguage')}
           items={languages}
           value={language}
@@ -103,7 +103,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           loading={isLoadingLanguages}
           {...getFieldProps('language')}
         />
-        <StepChoice
+        <StepPicker
           label={t('vtapp.lfa.dataUserAge')}
           items={ageRange}
           value={age}

@@ -7,9 +7,9 @@ import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { useLFAToast } from '../flow/useLFAToast';
 import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
-import { StepChoice } from '../frame/StepChoice';
+import { StepPicker } from '../frame/StepPicker';
 import { StepField } from '../frame/StepField';
-import { fullNumber, typedNumber } from './phone-number';
+import { toInternationalNumber, cleanPhoneInput } from './phone-number';
 import { useLFACountries } from './useLFACountries';
 import { useLFAPhoneVerification } from './useLFAPhoneVerification';
 
@@ -35,7 +35,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
   const [verify, isVerifying] = useSingleFlight(async () => {
     const phoneCode = getCountryByIsoCode(selectedCountry)?.phoneCode;
     if (!phoneCode || !number) return;
-    const phoneNumber = fullNumber(phoneCode, number);
+    const phoneNumber = toInternationalNumber(phoneCode, number);
     hideToast();
     try {
       await validatePhone({ phoneNumber, languageCode: getDeviceLocale() });
@@ -54,7 +54,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
       title={t('vtapp.lfa.signupStep1.title')}
       subtitle={t('vtapp.lfa.signupStep1.subtitle')}
       onBackPress={onBackPress}
-      picture={require('../images/telephone.png')}
+      image={require('../images/telephone.png')}
       button={
         <StepButton
           size="large"
@@ -66,7 +66,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
       }
     >
       <View style={styles.fields}>
-        <StepChoice
+        <StepPicker
           label={t('vtapp.lfa.signup.areaCode')}
           items={countriesPhones}
           value={selectedCountry}
@@ -78,7 +78,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
         <StepField
           label={t('vtapp.lfa.phone')}
           value={number}
-          onChangeText={(text) => setNumber(typedNumber(text))}
+          onChangeText={(text) => setNumber(cleanPhoneInput(text))}
           keyboardType="phone-pad"
           autoComplete="tel"
           returnKeyType="done"

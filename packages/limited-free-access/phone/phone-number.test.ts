@@ -1,7 +1,7 @@
-import { fullNumber, typedNumber, validatePhoneNumber } from './phone-number';
+import { toInternationalNumber, cleanPhoneInput, validatePhoneNumber } from './phone-number';
 
 /** For each calling code: the complete number, and the ways in which people type it. */
-const written: [string, string, string[]][] = [
+const examples: [string, string, string[]][] = [
   [
     '90',
     '+905321234567',
@@ -43,11 +43,11 @@ const written: [string, string, string[]][] = [
 ];
 
 test.each(
-  written.flatMap(([code, number, ways]) => ways.map((way) => [`+${code}`, way, number, code])),
+  examples.flatMap(([code, number, ways]) => ways.map((way) => [`+${code}`, way, number, code])),
 )('with calling code %s, "%s" becomes %s', (_, way, number, code) => {
-  const typed = [...way].reduce((text, key) => typedNumber(text + key), '');
-  expect(fullNumber(code, typed)).toBe(number);
-  expect(fullNumber(code, typedNumber(way))).toBe(number);
+  const typed = [...way].reduce((text, key) => cleanPhoneInput(text + key), '');
+  expect(toInternationalNumber(code, typed)).toBe(number);
+  expect(toInternationalNumber(code, cleanPhoneInput(way))).toBe(number);
   expect(validatePhoneNumber(number, '')).toBe(true);
 });
 
@@ -56,10 +56,10 @@ test.each([
   ['1', '555-0143'],
   ['1', '+'],
   ['225', '07 12 34'],
-  // Incomplete without its area code.
+  // This number is incomplete without its area code.
   ['54', '15 2345 6789'],
 ])('with calling code +%s, "%s" is invalid', (code, text) => {
-  expect(validatePhoneNumber(fullNumber(code, typedNumber(text)), '')).toBe(false);
+  expect(validatePhoneNumber(toInternationalNumber(code, cleanPhoneInput(text)), '')).toBe(false);
 });
 
 test.each([
@@ -67,6 +67,6 @@ test.each([
   ['an opening bracket', '(', '('],
   ['a 0 after a digit', '10', '10'],
   ['a letter', '12a', '12'],
-])('typing %s: "%s" becomes "%s"', (_, text, kept) => {
-  expect(typedNumber(text)).toBe(kept);
+])('typing %s: "%s" becomes "%s"', (_, text, expected) => {
+  expect(cleanPhoneInput(text)).toBe(expected);
 });

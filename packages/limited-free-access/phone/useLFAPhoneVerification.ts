@@ -16,13 +16,13 @@ export const useLFAPhoneVerification = () => {
       throw { errorKey: 'lfa.phone.validation.badPhoneNumber' };
     }
     if (sendTrackEvent) analyticsLog(LFATrackEvents.LFA_SIGNUP_PHONE_SUBMISSION);
-    const verdict = await LFAService.phoneVerification(
+    const response = await LFAService.phoneVerification(
       environment,
       getLFAToken,
       phoneNumber,
       languageCode,
     );
-    if (verdict.errorKey) throw verdict;
+    if (response.errorKey) throw response;
   };
   return { validatePhone };
 };

@@ -1,16 +1,16 @@
-import { answerLate } from '../../../school/testing';
+import { respondLate } from '../../../school/testing';
 import { LFADao } from './LFADao';
 
 test.each([
   ['an account', () => LFADao.saveUserData('prod', {} as never, 'token')],
   ['a code', () => LFADao.phoneVerification('prod', 'token', '2025550143', 'us')],
   ['an account deletion', () => LFADao.requestLFAAccountRemoval('prod', 'token', 'contact-1')],
-])('a request for %s succeeds even if the server takes 25 seconds', async (_what, ask) => {
-  answerLate({});
-  await expect(ask()).resolves.not.toThrow();
+])('a request for %s succeeds even if the server takes 25 seconds', async (_what, sendRequest) => {
+  respondLate({});
+  await expect(sendRequest()).resolves.not.toThrow();
 });
 
 test('an empty response to the request for a code is an error', async () => {
-  answerLate('');
+  respondLate('');
   await expect(LFADao.phoneVerification('prod', 'token', '2025550143', 'us')).rejects.toThrow();
 });

@@ -2,12 +2,17 @@ import axios from 'axios';
 import { SEND_TIMEOUT_MS, type Environment } from '@talkvane/platform';
 import { asRecord, hostsConfig, path } from '@talkvane/services';
 import { ClassUpsellSignupEnum } from '@talkvane/shared-types';
-import type { ContactId, LFAActivationPayload, LFARemovalAccount, Verdict } from './payload';
+import type {
+  ContactId,
+  LFAActivationPayload,
+  LFARemovalAccount,
+  ValidationResponse,
+} from './payload';
 
-const authorized = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } });
-const sending = (token: string) => ({ ...authorized(token), timeout: SEND_TIMEOUT_MS });
+const authConfig = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } });
+const sendConfig = (token: string) => ({ ...authConfig(token), timeout: SEND_TIMEOUT_MS });
 
-const verifications = (environment: Environment) =>
+const phoneVerificationsUrl = (environment: Environment) =>
   `${hostsConfig[environment].accountApiGatewayHost}/v1/lfa/phone-verifications`;
 
 export class LFADao {
@@ -19,7 +24,13 @@ export class LFADao {
   ) {
     const body = { phoneNumber, languageCode };
     return asRecord(
-      (await axios.post<Verdict>(verifications(environment), body, sending(token))).data,
+      (
+        await axios.post<ValidationResponse>(
+          phoneVerificationsUrl(environment),
+          body,
+          sendConfig(token),
+        )
+      ).data,
     );
   }
 
@@ -30,14 +41,16 @@ export class LFADao {
     SMSCode: string,
   ) {
     const query = `phoneNumber=${encodeURIComponent(phoneNumber)}&token=${encodeURIComponent(SMSCode)}`;
-    const url = `${verifications(environment)}?${query}`;
-    return (await axios.get<{ result?: boolean } | null>(url, authorized(token))).data;
+    const url = `${phoneVerificationsUrl(environment)}?${query}`;
+    return (await axios.get<{ result?: boolean } | null>(url, authConfig(token))).data;
   }
 
   static async emailValidation(environment: Environment, email: string, token: string) {
     const url = `${hostsConfig[environment].accountApiGatewayHost}/v1/lfa/email-validations`;
     const query = `email=${encodeURIComponent(email)}`;
-    return asRecord((await axios.get<Verdict>(`${url}?${query}`, authorized(token))).data);
+    return asRecord(
+      (await axios.get<ValidationResponse>(`${url}?${query}`, authConfig(token))).data,
+    );
   }
 
   static async saveUserData(
@@ -46,7 +59,7 @@ export class LFADao {
     token: string,
   ) {
     const url = `${hostsConfig[environment].accountApiGatewayHost}/v1/lfa/activations`;
-    return { contactId: (await axios.post<ContactId>(url, payload, sending(token))).data };
+    return { contactId: (await axios.post<ContactId>(url, payload, sendConfig(token))).data };
   }
 
   static async checkPCAvailability(environment: Environment, contactId: ContactId) {
@@ -62,7 +75,7 @@ export class LFADao {
     token: string,
   ) {
     const url = `${hostsConfig[environment].accountApiGatewayHost}/v1/persons/levels`;
-    return axios.put(`${url}?skipPlacementTest=true`, { contactId, levelNum }, authorized(token));
+    return axios.put(`${url}?skipPlacementTest=true`, { contactId, levelNum }, authConfig(token));
   }
 
   static async getLFARemovalAccount(
@@ -71,7 +84,7 @@ export class LFADao {
     contactId: ContactId,
   ) {
     const url = hostsConfig[environment].profileServiceUrl + path('/v1/person-removal', contactId);
-    return (await axios.get<LFARemovalAccount>(url, authorized(accessToken))).data;
+    return (await axios.get<LFARemovalAccount>(url, authConfig(accessToken))).data;
   }
 
   static async requestLFAAccountRemoval(
@@ -80,6 +93,6 @@ export class LFADao {
     contactId: ContactId,
   ) {
     const url = `${hostsConfig[environment].profileServiceUrl}/v1/person-removal/`;
-    await axios.post(url, { contactId }, sending(accessToken));
+    await axios.post(url, { contactId }, sendConfig(accessToken));
   }
 }

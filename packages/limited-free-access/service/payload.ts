@@ -38,8 +38,8 @@ export type LFAActivationPayload = UserDataFormPayload &
 
 export type ContactId = string | number;
 
-/** A check's result. Rejections have status 200, too, and an `errorKey`: the reason's translation key. */
-export type Verdict = { errorKey?: string };
+/** A rejection also has status 200, but an `errorKey`, which is the translation key of the reason. */
+export type ValidationResponse = { errorKey?: string };
 
 export const LFARemovalAccountStatus = {
   SCHEDULED: 'SCHEDULED',

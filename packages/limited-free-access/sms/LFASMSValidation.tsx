@@ -116,7 +116,7 @@ export const LFASMSValidation = ({ onBackPress, isOpen, onSuccess }: Props) => {
       step={2}
       title={t('vtapp.lfa.signupStep2.title')}
       onBackPress={onBackPress}
-      picture={require('../images/courier.png')}
+      image={require('../images/courier.png')}
     >
       <StepHint text={t('vtapp.lfa.signupStep2.smsLabel')} icon="sms" />
       <SMSCodeInputList

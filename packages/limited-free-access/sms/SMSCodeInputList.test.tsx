@@ -42,7 +42,7 @@ test('on phones, fast typing gives the right code, even if the next box is focus
   });
   focus(3);
   change(3, '4');
-  // The fourth box shows its 4 again, so 5, Backspace and 6 are typed after it.
+  // The fourth box still has the focus, so it receives 5, Backspace and 6 after its own 4.
   change(3, '45');
   change(3, '4');
   change(3, '46');

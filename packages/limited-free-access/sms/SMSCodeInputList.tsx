@@ -1,4 +1,3 @@
-import color from 'color';
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -28,20 +27,21 @@ type Props = {
   setSMSCode: (code: string) => void;
 };
 
+/** A lighter tone of the theme's `secondaryHappyPink`. */
+const PALE_PINK = '#F1A6BF';
+
 const useColors = (status: SMSCodeStatus, loading: boolean) => {
   const theme = useStyledTheme().color;
-  const pink = color(theme.secondaryHappyPink);
-  const pale = pink.lightness(Math.min(100, pink.lightness() + 36)).hex();
   const character = {
     default: theme.dark1,
     success: theme.primary,
     error: theme.secondaryHappyPink,
   };
-  const filled = status === 'error' ? pale : theme.lightPrimary;
-  const empty = status === 'error' ? pale : theme.backgroundVtBlue10;
+  const filled = status === 'error' ? PALE_PINK : theme.lightPrimary;
+  const empty = status === 'error' ? PALE_PINK : theme.backgroundVtBlue10;
   return {
     background: (value: string) => (value ? filled : empty),
-    border: status === 'error' ? pale : theme.backgroundVtBlue20,
+    border: status === 'error' ? PALE_PINK : theme.backgroundVtBlue20,
     character: loading ? theme.primary : character[status],
   };
 };
@@ -145,7 +145,7 @@ export const SMSCodeInputList = ({
             isFocusPending.current = false;
           }}
           onChange={({ nativeEvent: { text }, target }) => {
-            // In browsers, the caret may be before the box's digit. Then this moves the new text after it.
+            // In browsers, students can type before the box's digit. Moves such text after the digit.
             const field = target as unknown as Partial<HTMLInputElement> | null;
             const end = field?.selectionStart ?? 0;
             enter(index + 1, text.slice(end) + text.slice(0, end));

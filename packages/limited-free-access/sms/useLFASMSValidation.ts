@@ -9,7 +9,7 @@ import type { SMSCodeStatus } from './SMSCodeInputList';
 const RESULT_MS = 3000;
 
 /** Checks the SMS code on the server, and shows the result for a moment. */
-export const useLFASMSValidation = (onRight: () => void, onShown: () => void) => {
+export const useLFASMSValidation = (onSuccess: () => void, onResultShown: () => void) => {
   const { environment } = useEnvironmentContext();
   const { getLFAToken, phoneNumber, analyticsLog } = useLFAFlowContext();
   const [status, setStatus] = useState<SMSCodeStatus>('default');
@@ -31,25 +31,25 @@ export const useLFASMSValidation = (onRight: () => void, onShown: () => void) =>
 
   const [validateToken, isLoading] = useSingleFlight(async (code: string) => {
     clearResult();
-    const isRight = await LFAService.phoneTokenValidation(
+    const isCodeValid = await LFAService.phoneTokenValidation(
       environment,
       getLFAToken,
       phoneNumber,
       code,
     ).then(
-      (answer) => answer?.result === true,
+      (response) => response?.result === true,
       () => false,
     );
     if (!isOpen.current) return;
     analyticsLog(
-      isRight
+      isCodeValid
         ? LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_SUCCESSFUL
         : LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_UNSUCCESSFUL,
     );
-    setStatus(isRight ? 'success' : 'error');
+    setStatus(isCodeValid ? 'success' : 'error');
     timer.current = setTimeout(() => {
-      if (isRight) onRight();
-      onShown();
+      if (isCodeValid) onSuccess();
+      onResultShown();
       setStatus('default');
     }, RESULT_MS);
   });

@@ -4,7 +4,7 @@ import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 
 type Props = { isPlaying: boolean };
 
-/** Loops from 0 to 1. With reduced motion, it stays at 1. */
+/** Returns a value that loops from 0 to 1. With reduced motion, it stays at 1. */
 const useLoop = (isPlaying: boolean, duration: number) =>
   useAnimatedLoop((value) => animateTo(value, 1, { duration, easing: Easing.inOut(Easing.quad) }), {
     isOn: isPlaying,

@@ -8,9 +8,9 @@ test('polling for classes continues in a background tab', async () => {
   jest.useFakeTimers();
   const school = connectToSchool();
   school.plan({ service: 'classtracker', path: '*', status: 404, times: 2 });
-  const goOn = jest.fn();
+  const onAvailable = jest.fn();
   const queryClient = new QueryClient();
-  renderHook(() => useCheckPCAvailability('contact-1001', goOn), {
+  renderHook(() => useCheckPCAvailability('contact-1001', onAvailable), {
     wrapper: ({ children }) => (
       <EnvironmentProvider env="prod">
         <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -19,8 +19,8 @@ test('polling for classes continues in a background tab', async () => {
   });
   focusManager.setFocused(false);
   await act(() => jest.advanceTimersByTimeAsync(15_000));
-  expect(goOn).not.toHaveBeenCalled();
+  expect(onAvailable).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(15_000));
-  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(onAvailable).toHaveBeenCalledTimes(1);
   focusManager.setFocused(undefined);
 });

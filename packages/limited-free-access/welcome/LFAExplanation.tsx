@@ -29,7 +29,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
   // Preloads the countries for the next page.
   useLocationCountriesService();
   const { isDesktop } = useDimension();
-  const picture = <FillerImage source={require('../images/code-on-phone.png')} />;
+  const image = <FillerImage source={require('../images/code-on-phone.png')} />;
   const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
 
   return (
@@ -66,7 +66,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
             ))}
           </View>
           <VTText {...text}>{t('vtapp.lfaExplanation.chanceImproving')}</VTText>
-          {!isDesktop && picture}
+          {!isDesktop && image}
           <View style={[styles.foot, isDesktop && styles.nextToText]}>
             <VTButton
               size="large"
@@ -83,7 +83,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
           </View>
         </SafeAreaView>
       </View>
-      {isDesktop && <View style={pageHalves.right}>{picture}</View>}
+      {isDesktop && <View style={pageHalves.right}>{image}</View>}
     </ScrollView>
   );
 };

@@ -16,7 +16,7 @@ const sky: ImageSourcePropType = require('../images/sky.png');
 /** The maximum width of texts and buttons. */
 const MAX_TEXT_WIDTH = 600;
 
-/** In wide windows, shows the picture's balloon to the left of the text, and its plane to the right. */
+/** In wide windows, shows the image's balloon to the left of the text, and its plane to the right. */
 const SkyBeside = ({ height }: { height: number }) => {
   const size = { width: height * 1.6, height };
   const side = { width: height * 0.74 };
@@ -43,8 +43,8 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const insets = useSafeAreaInsets();
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
   const skyHeight = share(0.8, 0.74);
-  // Limits the height on narrow phones, where the people in the picture would float above the ground.
-  const pictureHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
+  // Limits the height on narrow phones, where the people in the image would float above the ground.
+  const imageHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
   const title = {
     fontFamily: primaryFontFamily,
     fontType: 'bold',
@@ -60,7 +60,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
       style={{ backgroundColor: color.background }}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + space.l }]}
     >
-      {/* A blue area that keeps the white text readable until the picture has loaded. */}
+      {/* A blue area that keeps the white text readable until the background image has loaded. */}
       <View
         style={[styles.background, { height: skyHeight * 0.88, backgroundColor: color.primary }]}
       />
@@ -71,7 +71,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
       />
       {isDesktop && <SkyBeside height={Math.min(height * 0.48, (width - MAX_TEXT_WIDTH) * 0.66)} />}
       {!isMediumSize && <View style={{ height: height * 0.1 }} />}
-      <View style={[styles.centre, { minHeight: share(0.8, 0.7) }]}>
+      <View style={[styles.center, { minHeight: share(0.8, 0.7) }]}>
         {!isDesktop && <FillerImage source={sky} />}
         <View style={{ marginBottom: insets.top || 20 }}>
           <TalkvaneLogoWhite width={isMediumSize ? 130 : 200} />
@@ -85,7 +85,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
         <Image
           source={require('../images/landing-page.png')}
           resizeMode="contain"
-          style={[styles.picture, { height: pictureHeight }]}
+          style={[styles.image, { height: imageHeight }]}
         />
         <View style={[styles.groundLine, { backgroundColor: color.backgroundVtBlue50 }]} />
       </View>
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   side: { overflow: 'hidden' },
   right: { alignItems: 'flex-end' },
   background: { position: 'absolute', top: 0, width: '100%' },
-  centre: {
+  center: {
     width: '100%',
     maxWidth: MAX_TEXT_WIDTH,
     alignItems: 'center',
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     paddingTop: space.l,
     paddingHorizontal: space.m,
   },
-  picture: { width: '104%', marginTop: space.m },
+  image: { width: '104%', marginTop: space.m },
   groundLine: { width: '100%', height: 4, borderRadius: 2 },
   actions: {
     width: '100%',

@@ -50,14 +50,14 @@ const DesktopContent = ({ image, title, description }: ContentProps) => (
       <Texts title={title} text={description} sizes={[24, 16]} />
       <StepTexts />
     </View>
-    <Image aria-hidden source={image} style={[styles.picture, styles.reaching]} />
+    <Image aria-hidden source={image} style={[styles.image, styles.overlapping]} />
   </View>
 );
 
 const MobileContent = ({ image, title, description }: ContentProps) => (
   <View style={styles.mobile}>
     <Texts title={title} text={description} sizes={[16, 16]} isCentered />
-    <Image aria-hidden source={image} style={styles.picture} />
+    <Image aria-hidden source={image} style={styles.image} />
     <StepTexts isCentered />
   </View>
 );
@@ -112,9 +112,9 @@ export const PrivateClassesInfo = () => {
 
 const styles = StyleSheet.create({
   desktop: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  // Places the text above the picture, which extends into this half.
+  // Renders the text on top of the image, which extends into this half.
   half: { width: '50%', paddingRight: 50, gap: 20, zIndex: 1 },
   mobile: { alignItems: 'center', gap: 12, maxWidth: '100%' },
-  picture: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },
-  reaching: { flex: 1, width: 'auto', maxWidth: 'none' as never, marginLeft: -50 },
+  image: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },
+  overlapping: { flex: 1, width: 'auto', maxWidth: 'none' as never, marginLeft: -50 },
 });

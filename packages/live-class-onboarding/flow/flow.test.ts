@@ -27,10 +27,10 @@ test.each([
   [false, false, 2, 'BookClassInfoStep 1, ClassroomInteractionInfoStep 2, CongratulationsStep 3'],
   [false, true, 0, ''],
 ])(
-  'steps with bilingual teachers: %s, free access: %s',
-  (bilingualEnabled, isLfa, names, expectedSteps) => {
+  'the onboarding has the right steps if bilingual teachers are %s and free access is %s',
+  (bilingualEnabled, isLfa, stepCount, expectedSteps) => {
     let state = LCOnboardingFlow(begin(bilingualEnabled, isLfa), { type: 'WELCOME_STEP_COMPLETE' });
-    expect(state.steps).toHaveLength(names);
+    expect(state.steps).toHaveLength(stepCount);
     const seen = [];
     while (state.CurrentComponent) {
       const { name } = state.CurrentComponent;

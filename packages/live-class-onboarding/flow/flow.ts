@@ -18,10 +18,10 @@ const CHOOSE_TEACHER = 'vtapp.lconboarding.step1.name';
 const BOOK_CLASS = 'vtapp.lconboarding.step2.name';
 const CLASSROOM = 'vtapp.lconboarding.step3.name';
 
-type Plan = { steps: string[]; CurrentComponent: StepComponent | null };
+type InitialState = { steps: string[]; CurrentComponent: StepComponent | null };
 
 /** The student's numbered steps, and the component of the first one. */
-export const defineInitialState = (bilingualEnabled: boolean, isLfa: boolean): Plan => {
+export const defineInitialState = (bilingualEnabled: boolean, isLfa: boolean): InitialState => {
   if (bilingualEnabled) {
     return {
       steps: isLfa ? [CHOOSE_TEACHER] : [CHOOSE_TEACHER, BOOK_CLASS, CLASSROOM],

@@ -26,7 +26,7 @@ const stepByAction: Record<ActionType, { name: string; step: StepComponent }> = 
   CONGRATULATIONS_STEP_COMPLETE: { name: 'CongratulationsStep', step: CongratulationsStep },
 };
 
-/** Logs an error if the completed step isn't the current one, but doesn't prevent it. */
+/** Logs an error if the completed step isn't the current one. The onboarding continues anyway. */
 const checkCurrentComponent = (type: ActionType, current: StepComponent | null) => {
   const { name, step } = stepByAction[type];
   if (current !== step) log.error(`Cannot dispatch ${type} when CurrentComponent !== ${name}`);

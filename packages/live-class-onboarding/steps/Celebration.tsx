@@ -4,7 +4,7 @@ import { Circle, Path, Svg } from 'react-native-svg';
 
 const PIECES = 18;
 const FALL_MS = 2600;
-const overshooting = Easing.out(Easing.back(2));
+const easeOutBack = Easing.out(Easing.back(2));
 
 /** Computed, because random positions could leave gaps in the confetti. */
 const pieces = Array.from({ length: PIECES }, (_, index) => ({
@@ -16,7 +16,7 @@ const pieces = Array.from({ length: PIECES }, (_, index) => ({
 /** A medal that pops up in the middle, and confetti that keeps falling. */
 export const Celebration = () => {
   const { color } = useStyledTheme();
-  const size = useAnimatedTo(1, { from: 0, duration: 600, easing: overshooting });
+  const size = useAnimatedTo(1, { from: 0, duration: 600, easing: easeOutBack });
   const fall = useAnimatedLoop((value) =>
     animateTo(value, 1, { duration: FALL_MS, easing: Easing.linear }),
   );

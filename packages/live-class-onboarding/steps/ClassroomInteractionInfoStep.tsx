@@ -5,7 +5,7 @@ import { Image, StyleSheet, View, type ViewProps, type TextStyle } from 'react-n
 import { useLCOnboardingContext } from '../flow/context';
 import { WrapperWithStepper } from '../flow/WrapperWithStepper';
 
-const places: Record<'large' | 'small', TextStyle[]> = {
+const labelPositions: Record<'large' | 'small', TextStyle[]> = {
   large: [
     { bottom: 120, left: 12 },
     { top: 136, right: 164 },
@@ -37,7 +37,7 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
               ? require('../assets/zoom-class/zoom-class-desktop.png')
               : require('../assets/zoom-class/zoom-class-mobile.png')
           }
-          style={styles.picture}
+          style={styles.image}
         />
         {labels.map((label, index) => (
           <VTText
@@ -48,7 +48,7 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
             color={color.black}
             style={[
               styles.label,
-              places[isLargeScreen ? 'large' : 'small'][index],
+              labelPositions[isLargeScreen ? 'large' : 'small'][index],
               isLargeScreen && [styles.note, { backgroundColor: rgba(color.white, 0.9) }],
             ]}
           >
@@ -87,14 +87,14 @@ export const ClassroomInteractionInfoStep = ({ onLayout }: Pick<ViewProps, 'onLa
 
 const styles = StyleSheet.create({
   centered: { alignItems: 'center' },
-  // Full width, because the large picture is wider than the text column.
+  // Full width, because the large image is wider than the text column.
   step: { width: '100%', alignItems: 'center' },
   column: { maxWidth: 654, alignItems: 'center' },
   lower: { paddingTop: 28 },
   frame: { maxWidth: '100%', marginBottom: 16 },
   large: { width: 692, height: 365 },
   small: { width: 384, height: 336 },
-  picture: { width: '100%', height: '100%', resizeMode: 'contain' },
+  image: { width: '100%', height: '100%', resizeMode: 'contain' },
   label: { position: 'absolute' },
   note: { paddingVertical: 2, paddingHorizontal: 10, borderRadius: 13 },
   text: { maxWidth: 500 },

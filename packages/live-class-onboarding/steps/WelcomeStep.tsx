@@ -69,8 +69,8 @@ const WelcomeStepImageCta = ({ onPress }: { onPress: () => void }) => {
   const { isLfa } = useLCOnboardingContext();
   return (
     <View style={isDesktop ? styles.wideCta : styles.narrowCta}>
-      {/* Reserves the picture's space, because `VTImage` has no height until it has measured its width. */}
-      <View style={[styles.picture, isDesktop ? styles.above : styles.below]}>
+      {/* Reserves the image's space, because `VTImage` has no height until it has measured its width. */}
+      <View style={[styles.image, isDesktop ? styles.above : styles.below]}>
         <VTImage
           aria-hidden
           source={require('../assets/onboarding.png')}
@@ -125,10 +125,10 @@ const styles = StyleSheet.create({
     flexDirection: 'column-reverse',
     alignItems: 'center',
     gap: space.l,
-    // Extends the picture to the edges of the phone. It has enough empty space on its sides.
+    // Extends the image to the edges of the phone, because it has enough empty space on both sides.
     marginHorizontal: -(space.l + space.m),
   },
-  picture: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },
+  image: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },
   above: { marginTop: -100 },
   below: { marginBottom: -50 },
 });

@@ -44,7 +44,7 @@ export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: 
   return (
     <LinearGradient
       colors={[color.background, color.lightPrimary, color.background]}
-      isAcross
+      isHorizontal
       style={styles.row}
     >
       <View style={[styles.badge, { backgroundColor: color.backgroundVtBlue20 }]}>

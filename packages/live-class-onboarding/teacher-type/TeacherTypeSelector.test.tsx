@@ -51,7 +51,7 @@ test('defaults are preselected, and changing them emits no events', () => {
   expect(emit).not.toHaveBeenCalled();
 });
 
-test('the onboarding gets no events, and nothing can be saved while a request is pending', () => {
+test('in the onboarding, choices emit no events, and the save button is disabled while loading', () => {
   const { onSave, emit } = show({ lcOnboarding: true, loading: true });
   press('native-teacher-card');
   save();

@@ -41,7 +41,7 @@ const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: Fallbac
 type Props = {
   /** `fallback` is only set for bilingual teachers. */
   onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => unknown;
-  /** Called for a choice without a default, before it is saved. Not called in the onboarding. */
+  /** Called when the student chooses an option. Not called in the onboarding, or if there is a default. */
   emit?: (eventType: string, data?: unknown) => void;
   defaultTeacherType?: TeacherType;
   defaultBilingualFallback?: BilingualFallbackType;
@@ -64,19 +64,19 @@ export const TeacherTypeSelector = ({
   const [fallback, setFallback] = useState(defaultBilingualFallback);
   const isBilingual = teacherType === TeacherType.BILINGUAL;
 
-  const report = (eventType: string, data: unknown) => {
+  const emitEvent = (eventType: string, data: unknown) => {
     if (!lcOnboarding) emit?.(eventType, data);
   };
   const chooseType = (chosen: TeacherType) => {
     if (chosen === TeacherType.NATIVE) setFallback(undefined);
     if (chosen === teacherType) return;
     setTeacherType(chosen);
-    if (!defaultTeacherType) report(BilingualEvent.TEACHER_TYPE, chosen);
+    if (!defaultTeacherType) emitEvent(BilingualEvent.TEACHER_TYPE, chosen);
   };
   const chooseFallback = (chosen: BilingualFallbackType) => {
     if (chosen === fallback) return;
     setFallback(chosen);
-    if (!defaultBilingualFallback) report(BilingualEvent.BILINGUAL_FALLBACK, chosen);
+    if (!defaultBilingualFallback) emitEvent(BilingualEvent.BILINGUAL_FALLBACK, chosen);
   };
   const save = () => {
     if (teacherType === TeacherType.NATIVE) return onSave(teacherType);

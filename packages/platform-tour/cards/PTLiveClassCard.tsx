@@ -6,7 +6,7 @@ import { isWebPlatform, useDimension, useStyledTheme } from '@talkvane/themes';
 type Props = {
   title: string;
   description: ReactNode;
-  /** On large screens, the image's own style positions it. */
+  /** On large screens, the image's own style must position it in the card. */
   image: ReactNode;
   actionLabel: string;
   onActionPress: () => unknown;
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   full: { height: '100%' },
   block: { borderRadius: 8, marginTop: 8, gap: 20 },
   apart: { flex: 1, justifyContent: 'space-between' },
-  // Places the text above the picture, because long texts overlap it.
+  // Renders the text on top of the image, because long texts overlap it.
   text: { zIndex: 1 },
   actions: {
     flexDirection: 'row',

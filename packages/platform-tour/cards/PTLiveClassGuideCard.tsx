@@ -5,7 +5,7 @@ import { useDimension } from '@talkvane/themes';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { PTLiveClassCard } from './PTLiveClassCard';
 
-/** From this window width on, the card has its full width. Below, it leaves space for the card beside it. */
+/** From this window width on, the card has its full width. In narrower windows, it shrinks. */
 const FULL_WIDTH_FROM = 1150;
 
 export const PTLiveClassGuideCard = () => {
@@ -14,13 +14,13 @@ export const PTLiveClassGuideCard = () => {
   const { isMediumSize } = useDimension();
   const { width } = useWindowDimensions();
   const size = isMediumSize ? 114 : 160;
-  const place = !isMediumSize && {
+  const cardSize = !isMediumSize && {
     width: width >= FULL_WIDTH_FROM ? 775 : width - 375,
     maxWidth: '100%' as const,
     height: '100%' as const,
   };
   return (
-    <View style={place}>
+    <View style={cardSize}>
       <PTLiveClassCard
         title={t('onboarding.liveClassesGuide.title')}
         description={
@@ -34,7 +34,7 @@ export const PTLiveClassGuideCard = () => {
           <Image
             source={require('../images/live-classes-guide-card.png')}
             aria-hidden
-            style={[styles.picture, { width: size, height: size }, isMediumSize && styles.medium]}
+            style={[styles.image, { width: size, height: size }, isMediumSize && styles.medium]}
           />
         }
       />
@@ -43,7 +43,7 @@ export const PTLiveClassGuideCard = () => {
 };
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', right: 0, bottom: 0, zIndex: -1, borderBottomRightRadius: 8 },
-  // Moves the picture past the card's padding, into the corner.
+  image: { position: 'absolute', right: 0, bottom: 0, zIndex: -1, borderBottomRightRadius: 8 },
+  // Moves the image past the card's padding, into the corner.
   medium: { right: -24, bottom: -24 },
 });

@@ -24,7 +24,7 @@ import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { formatLocale, getTranslatedDay } from '@talkvane/utils';
 import { useSavePlatformTourReminder } from '../schedule/useSavePlatformTourReminder';
 import { usePlatformTourReservation } from '../tour/usePlatformTourReservation';
-import { useCardEntrance } from './useCardEntrance';
+import { useEntryAnimation } from './useEntryAnimation';
 
 type Booking = { tourReservation: Date | null };
 
@@ -48,8 +48,8 @@ export const PTSchedulerCardHeader = ({ tourReservation, ...band }: Booking & Vi
   return (
     <View style={styles.header}>
       <View {...band} style={[styles.band, band.style]} aria-hidden>
-        {squares.map((place, index) => (
-          <View key={index} style={[styles.square, place]} />
+        {squares.map((position, index) => (
+          <View key={index} style={[styles.square, position]} />
         ))}
       </View>
       <CircleIcon
@@ -116,7 +116,7 @@ export const PTSchedulerCardBody = ({ tourReservation }: Booking) => {
           fontSize={16}
           fontType="light"
           color={color.white}
-          style={!isMediumSize && styles.underPicture}
+          style={!isMediumSize && styles.belowImage}
         >
           {t('onboarding.scheduleTour.description')}
         </VTText>
@@ -157,7 +157,7 @@ export const PTSchedulerCardActions = ({ tourReservation, onScheduleTourPress }:
         source={require('../images/pt-calendar.png')}
         resizeMode="contain"
         aria-hidden
-        style={[styles.picture, isMediumSize ? styles.smallPicture : styles.largePicture]}
+        style={[styles.image, isMediumSize ? styles.smallImage : styles.largeImage]}
       />
     </AnimatedCard.Actions>
   );
@@ -173,7 +173,7 @@ export const PTSchedulerCard = ({
   const isBusy = useIsBusy();
   return (
     <AnimatedCard
-      animationRef={useCardEntrance()}
+      animationRef={useEntryAnimation()}
       backgroundColor={color.primary}
       style={[isMediumSize ? styles.medium : styles.large, style]}
     >
@@ -198,11 +198,11 @@ const styles = StyleSheet.create({
   },
   icon: { position: 'absolute', top: 38, left: 32 },
   actions: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  // The picture extends above the button's row, and shrinks if the button has a long label.
-  picture: { flexShrink: 1, marginBottom: -20, marginRight: -20 },
-  smallPicture: { width: 138, height: 126, marginTop: -64 },
-  largePicture: { width: 208, height: 190, marginTop: -128 },
-  underPicture: { maxWidth: '70%' },
+  // The image extends above the button's row, and shrinks if the button has a long label.
+  image: { flexShrink: 1, marginBottom: -20, marginRight: -20 },
+  smallImage: { width: 138, height: 126, marginTop: -64 },
+  largeImage: { width: 208, height: 190, marginTop: -128 },
+  belowImage: { maxWidth: '70%' },
   body: { gap: 8 },
   tight: { paddingTop: 16 },
   skeleton: { height: 220 },

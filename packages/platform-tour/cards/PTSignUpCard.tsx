@@ -7,7 +7,7 @@ import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { selectedPtLanguageAtom } from '../language';
 import { PTSignUpCardNextTour } from './PTSignUpCardNextTour';
 import { PtSignUpCardImages } from './PtSignUpCardImages';
-import { useCardEntrance } from './useCardEntrance';
+import { useEntryAnimation } from './useEntryAnimation';
 
 const SMALL = 540;
 
@@ -28,7 +28,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
 
   return (
     <AnimatedCard
-      animationRef={useCardEntrance()}
+      animationRef={useEntryAnimation()}
       backgroundColor={color.aquamarine}
       onLayout={measure}
       style={[{ minHeight: isMediumSize || isTablet ? 550 : 372 }, !isMediumSize && styles.fill]}
@@ -51,7 +51,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
         </VTText>
       </AnimatedCard.Body>
       <View
-        // Narrow cards have the picture below the countdown, wide ones beside it.
+        // Narrow cards have the image below the countdown, wide ones beside it.
         style={[styles.actions, isSmallContainer && { paddingBottom: imageHeight }]}
       >
         {!!imageHeight && !!width && (

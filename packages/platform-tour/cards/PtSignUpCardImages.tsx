@@ -13,7 +13,7 @@ export const PtSignUpCardImages = ({
   imageHeight: height,
   cardWidth,
 }: Props) => {
-  // Keeps the picture's signs below the countdown on narrow cards, and below the button on wide ones.
+  // Limits the scene's size, so that its signs stay below the countdown, or below the button on wide cards.
   const sceneWidth = isMediumSize ? Math.min(720, 2 * cardWidth) : 0.8 * cardWidth;
   const logo = isMediumSize
     ? { width: 1.06 * height, height: 0.16 * height }

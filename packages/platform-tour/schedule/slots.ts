@@ -37,9 +37,9 @@ export const mapUpcomingPlatformToursIntoScheduleSlots = (
 ): PTUpcomingScheduleSlot[] =>
   (tours ?? [])
     .filter(({ startTime }) => startTime?.length)
-    .map(({ startTime: written }) => {
-      const startTime = dateArrayToUtc(written, timeZone);
-      const serverStartTime = dateArrayToReservationString(written);
+    .map(({ startTime: dateArray }) => {
+      const startTime = dateArrayToUtc(dateArray, timeZone);
+      const serverStartTime = dateArrayToReservationString(dateArray);
       return { serverStartTime, date: dayOf(startTime), startTime };
     });
 

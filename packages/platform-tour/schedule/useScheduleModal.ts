@@ -80,7 +80,7 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
     onDayChange,
     slotSelected,
     onSlotScheduleSelected,
-    /** Whether the selected tour is in the future. Both texts are in the school's time zone. */
+    /** Whether the selected tour is in the future. Compares both times as texts in the school's time zone. */
     canScheduleTour: (now: Date) =>
       !!timeZone &&
       !!slotSelected &&

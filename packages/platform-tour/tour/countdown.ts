@@ -1,5 +1,5 @@
 import type { NextPlatformTour } from '@talkvane/services';
-import { sameNames } from '@talkvane/shared-types';
+import { stringEnum } from '@talkvane/shared-types';
 
 export const CountdownType = {
   INITIAL_STATE: 'INITIAL_STATE',
@@ -11,7 +11,7 @@ export const CountdownType = {
 } as const;
 export type CountdownType = (typeof CountdownType)[keyof typeof CountdownType];
 
-export const PTCountdownActionType = sameNames('TICK', 'SET', 'RESET', 'SET_UNAVAILABLE');
+export const PTCountdownActionType = stringEnum('TICK', 'SET', 'RESET', 'SET_UNAVAILABLE');
 
 type PTCountdown = { countdown: number | null; countdownType: CountdownType };
 type PTCountdownAction =
@@ -50,15 +50,15 @@ export const countdownAfter = (
   ageMs: number,
 ): PTCountdownAction => {
   const age = Math.max(0, Math.floor(ageMs / 1000));
-  const untilBegin = Math.max(0, countDownTimeInSeconds);
-  const untilEnd = untilBegin + Math.max(0, setUpTimeInSeconds);
+  const secondsUntilStart = Math.max(0, countDownTimeInSeconds);
+  const secondsUntilEnd = secondsUntilStart + Math.max(0, setUpTimeInSeconds);
   const count = (countdown: number, countdownType: CountdownType): PTCountdownAction => ({
     type: PTCountdownActionType.SET,
     payload: { countdown, countdownType },
   });
-  if (!untilEnd) return { type: PTCountdownActionType.SET_UNAVAILABLE };
-  if (age < untilBegin) return count(untilBegin - age, 'COUNTDOWN_TIME');
-  if (age < untilEnd) return count(untilEnd - age, 'SETUP_TIME');
+  if (!secondsUntilEnd) return { type: PTCountdownActionType.SET_UNAVAILABLE };
+  if (age < secondsUntilStart) return count(secondsUntilStart - age, 'COUNTDOWN_TIME');
+  if (age < secondsUntilEnd) return count(secondsUntilEnd - age, 'SETUP_TIME');
   // Resets the countdown, because only the server knows the tour after this one.
   return { type: PTCountdownActionType.RESET };
 };

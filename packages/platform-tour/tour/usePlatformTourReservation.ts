@@ -48,7 +48,7 @@ export const usePlatformTourReservation = () => {
     if (isLoading || delay === undefined) return;
     const timer = setTimeout(() => void refetch(), delay);
     return () => clearTimeout(timer);
-    // The timestamps restart the timer after every response, even if it has the same `start` or failed.
+    // The timestamps are dependencies, so that failed and unchanged responses restart the timer, too.
   }, [isLoading, start, dataUpdatedAt, errorUpdatedAt, refetch]);
 
   return {

@@ -11,14 +11,14 @@ export const confirmInAlert = (question: {
   yes: string;
   no: string;
 }) =>
-  new Promise<boolean>((answer) => {
+  new Promise<boolean>((resolve) => {
     Alert.alert(
       question.title,
       question.message,
       [
-        { text: question.no, style: 'cancel', onPress: () => answer(false) },
-        { text: question.yes, onPress: () => answer(true) },
+        { text: question.no, style: 'cancel', onPress: () => resolve(false) },
+        { text: question.yes, onPress: () => resolve(true) },
       ],
-      { cancelable: true, onDismiss: () => answer(false) },
+      { cancelable: true, onDismiss: () => resolve(false) },
     );
   });

@@ -1,9 +1,9 @@
-import { withFirebase } from '../firebase';
+import { loadFirebasePackage } from '../firebase';
 
 export type EventParameters = Record<string, unknown>;
 
 const load = () =>
-  withFirebase(() => {
+  loadFirebasePackage(() => {
     const provider =
       require('@react-native-firebase/analytics') as typeof import('@react-native-firebase/analytics');
     return { provider, instance: provider.getAnalytics() };

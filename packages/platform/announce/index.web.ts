@@ -1,6 +1,6 @@
 const REMOVE_AFTER_MS = 5000;
 
-const createRegion = () => {
+const createLiveRegion = () => {
   const region = document.createElement('div');
   region.setAttribute('aria-live', 'polite');
   region.style.cssText =
@@ -13,12 +13,12 @@ let region: HTMLElement | undefined;
 
 /** Has screen readers read a text aloud, after the text that they are reading. */
 export const announce = (text: string) => {
-  const place = (region ??= createRegion());
+  const liveRegion = (region ??= createLiveRegion());
   // Delayed, because screen readers only read text that is added to a live region they already know.
   setTimeout(() => {
     const line = document.createElement('div');
     line.textContent = text;
-    place.append(line);
+    liveRegion.append(line);
     setTimeout(() => line.remove(), REMOVE_AFTER_MS);
   }, 100);
 };

@@ -1,13 +1,13 @@
 import type { AppCheck } from '@react-native-firebase/app-check';
-import { withFirebase } from '../firebase';
+import { loadFirebasePackage } from '../firebase';
 
 const load = () =>
-  withFirebase(
+  loadFirebasePackage(
     () =>
       require('@react-native-firebase/app-check') as typeof import('@react-native-firebase/app-check'),
   );
 
-/** Left out of releases, because anybody with a debug token could pass for the genuine app. */
+/** Debug tokens are left out of releases, because anybody with one could pass for the genuine app. */
 const debugTokens = __DEV__
   ? {
       android: process.env.EXPO_PUBLIC_ANDROID_ATTESTATION_DEBUG_TOKEN,

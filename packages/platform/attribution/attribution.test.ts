@@ -6,16 +6,16 @@ jest.mock('expo', () => ({
 
 test('the ad behind an install is requested again until Apple knows the token', async () => {
   jest.useFakeTimers();
-  const apple = jest
+  const fetchMock = jest
     .spyOn(globalThis, 'fetch')
     .mockResolvedValueOnce(new Response('', { status: 404 }))
     .mockResolvedValueOnce(new Response('{"attribution":true,"campaignId":7}'));
   const ad = readAdAttribution();
   await jest.advanceTimersByTimeAsync(4900);
-  expect(apple).toHaveBeenCalledTimes(1);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(100);
   expect(await ad).toMatchObject({ campaignId: 7 });
-  expect(apple.mock.calls[1][1]).toMatchObject({
+  expect(fetchMock.mock.calls[1][1]).toMatchObject({
     body: 'token',
     headers: { 'Content-Type': 'text/plain' },
   });

@@ -1,5 +1,5 @@
 /**
- * The data of a link, from the provider that finds out which link led to an install. The provider's own keys
+ * A link's parameters, from the provider that finds out which link led to an install. The provider's own keys
  * start with "+", "~" or "$".
  */
 export type LinkParameters = Record<string, unknown>;

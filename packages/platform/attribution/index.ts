@@ -15,13 +15,13 @@ const load = () =>
   );
 
 /** Notifies the listener of each link that opens the app, including the one that led to its install. */
-export const followLinks = (listener: LinkListener): (() => void) =>
+export const subscribeToLinks = (listener: LinkListener): (() => void) =>
   load()?.default.subscribe({
     onOpenStart: listener.onOpenStart,
     onOpenComplete: ({ uri, params, error }) => listener.onOpenComplete({ uri, params, error }),
   }) ?? (() => {});
 
-/** Resolves once the provider has accepted the event. */
+/** Resolves once the attribution provider has accepted the event. */
 export const logAttributionEvent = async (name: string, customData: Record<string, string>) => {
   const provider = load();
   if (provider) {
@@ -45,23 +45,23 @@ export const readInstallReferrer = () =>
  */
 export const hasAdAttribution = Platform.OS === 'ios' && hasFirebase;
 
-/** The pause between tries, because Apple's server knows a new token only after some seconds. */
-const TOKEN_SETTLES_MS = 5000;
-const TRIES = 4;
+/** The pause between retries, because Apple's server only knows a token some seconds after its creation. */
+const RETRY_DELAY_MS = 5000;
+const MAX_TRIES = 4;
 
 export const readAdAttribution = async (): Promise<AdAttribution> => {
-  const apple = requireNativeModule<{ getToken: () => Promise<string> }>('AdAttribution');
-  const question = {
+  const nativeModule = requireNativeModule<{ getToken: () => Promise<string> }>('AdAttribution');
+  const request = {
     method: 'POST',
     headers: { 'Content-Type': 'text/plain' },
-    body: await apple.getToken(),
+    body: await nativeModule.getToken(),
   };
   for (let tries = 1; ; tries++) {
-    const response = await fetchWithTimeout('https://api-adservices.apple.com/api/v1/', question);
+    const response = await fetchWithTimeout('https://api-adservices.apple.com/api/v1/', request);
     if (response.ok) return response.json();
-    if (![404, 500].includes(response.status) || tries === TRIES) {
-      throw new Error(`Apple answered ${response.status}`);
+    if (![404, 500].includes(response.status) || tries === MAX_TRIES) {
+      throw new Error(`Apple responded with status code ${response.status}`);
     }
-    await new Promise((resolve) => setTimeout(resolve, TOKEN_SETTLES_MS));
+    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
   }
 };

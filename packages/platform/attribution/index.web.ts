@@ -5,22 +5,22 @@ import type { AdAttribution, InstallReferrer, LinkListener, LinkOpen } from './c
 export type { InstallReferrer, LinkParameters } from './contract';
 
 /** Notifies the listener of the links that have opened the app before this call, but not of later ones. */
-export const followLinks = ({ onOpenStart, onOpenComplete }: LinkListener) => {
-  let isFollowing = true;
+export const subscribeToLinks = ({ onOpenStart, onOpenComplete }: LinkListener) => {
+  let isSubscribed = true;
   const reportOpens = async () => {
     const opens = await fetchFromDeviceService<LinkOpen[]>('/link-opens');
-    for (const open of isFollowing ? opens : []) {
+    for (const open of isSubscribed ? opens : []) {
       onOpenStart({ uri: open.uri, cachedInitialEvent: true });
       onOpenComplete(open);
     }
   };
   reportOpens().catch(reportError);
   return () => {
-    isFollowing = false;
+    isSubscribed = false;
   };
 };
 
-/** Resolves once the provider has accepted the event. */
+/** Resolves once the device service has accepted the event. */
 export const logAttributionEvent = async (name: string, customData: Record<string, string>) => {
   await fetchFromDeviceService('/attribution-events', { name, customData });
 };

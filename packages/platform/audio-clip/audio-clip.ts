@@ -1,5 +1,5 @@
 import { createAudioPlayer } from 'expo-audio';
-import { REPORT_EVERY_MS, SILENT_START_MS, toMillis, type OpenAudioClip } from './contract';
+import { PLAYBACK_TIMEOUT_MS, STATUS_INTERVAL_MS, toMillis, type OpenAudioClip } from './contract';
 
 export const openAudioClip: OpenAudioClip = (
   source,
@@ -7,9 +7,9 @@ export const openAudioClip: OpenAudioClip = (
   { volume = 1, isBrief = false } = {},
 ) => {
   const player = createAudioPlayer(typeof source === 'string' ? { uri: source } : source, {
-    updateInterval: REPORT_EVERY_MS,
-    // Keeps the student's own music silent between the sentences of a lesson. On iPhones, it also keeps the
-    // microphone open when a voice is paused for a recording.
+    updateInterval: STATUS_INTERVAL_MS,
+    // Keeps the audio session active, so that the student's own music stays silent between a lesson's
+    // sentences. On iPhones, this also keeps the microphone open when a voice is paused for a recording.
     keepAudioSessionActive: !isBrief,
   });
   player.volume = volume;
@@ -66,15 +66,15 @@ export const openAudioClip: OpenAudioClip = (
     play: async () => {
       if (isClosed) return false;
       // Restarts a clip that has ended, as browsers do. `isAtEnd` is for clips without a known length.
-      const left = player.duration ? player.duration - player.currentTime : Infinity;
-      if (!pendingSeeks && (isAtEnd || left * 1000 < REPORT_EVERY_MS)) seek(0);
+      const remaining = player.duration ? player.duration - player.currentTime : Infinity;
+      if (!pendingSeeks && (isAtEnd || remaining * 1000 < STATUS_INTERVAL_MS)) seek(0);
       // During a phone call, players refuse to start but report no error. So a clip that doesn't start in
       // time counts as refused.
       const isPlaying = new Promise<boolean>((resolve) => {
         resolveStart = resolve;
         setTimeout(
           () => resolve(!isClosed && (player.playing || player.isBuffering)),
-          SILENT_START_MS,
+          PLAYBACK_TIMEOUT_MS,
         );
       });
       player.play();

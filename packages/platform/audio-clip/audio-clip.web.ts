@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { REPORT_EVERY_MS, SILENT_START_MS, toMillis, type OpenAudioClip } from './contract';
+import { PLAYBACK_TIMEOUT_MS, STATUS_INTERVAL_MS, toMillis, type OpenAudioClip } from './contract';
 
 /**
  * Players that were loaded during a click. Safari refuses to play a sound some seconds after a click, unless
@@ -18,7 +18,7 @@ window.addEventListener('click', prepare, { capture: true });
 
 export const openAudioClip: OpenAudioClip = (source, onStatus, { volume = 1 } = {}) => {
   const audio = preparedPlayers.pop() ?? new Audio();
-  const closing = new AbortController();
+  const abortController = new AbortController();
 
   const report = (didJustFinish = false) => {
     const durationMillis = toMillis(audio.duration);
@@ -30,14 +30,14 @@ export const openAudioClip: OpenAudioClip = (source, onStatus, { volume = 1 } = 
       didJustFinish,
     });
   };
-  const on = (event: string, act: () => void) =>
-    audio.addEventListener(event, act, { signal: closing.signal });
+  const on = (event: string, listener: () => void) =>
+    audio.addEventListener(event, listener, { signal: abortController.signal });
   ['loadedmetadata', 'durationchange', 'play', 'pause', 'seeked'].forEach((event) =>
     on(event, () => report()),
   );
   on('ended', () => report(true));
   const stopReports = () => {
-    closing.abort();
+    abortController.abort();
     clearInterval(timer);
   };
   const fail = () => {
@@ -51,19 +51,19 @@ export const openAudioClip: OpenAudioClip = (source, onStatus, { volume = 1 } = 
     // has only failed if its position stays the same.
     const { currentTime } = audio;
     setTimeout(() => {
-      if (audio.currentTime === currentTime && !closing.signal.aborted) fail();
-    }, SILENT_START_MS);
+      if (audio.currentTime === currentTime && !abortController.signal.aborted) fail();
+    }, PLAYBACK_TIMEOUT_MS);
   });
 
-  // Browsers themselves report the position only about four times a second.
-  const timer = setInterval(() => !audio.paused && report(), REPORT_EVERY_MS);
+  // Reports the position more often than browsers do, because they only report it about four times a second.
+  const timer = setInterval(() => !audio.paused && report(), STATUS_INTERVAL_MS);
   audio.preload = 'auto';
   audio.volume = volume;
   audio.src = typeof source === 'string' ? source : Asset.fromModule(source).uri;
   audio.load();
 
   return {
-    // The browser's `play` rejects before the first click or tap on the page, and if a pause follows at once.
+    // `play` rejects before the first click or tap on the page, and if a pause follows at once.
     play: () =>
       audio.play().then(
         () => true,

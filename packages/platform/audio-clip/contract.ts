@@ -36,9 +36,11 @@ export type OpenAudioClip = (
   },
 ) => AudioClip;
 
-export const REPORT_EVERY_MS = 50;
-/** The time after which a clip has failed if it hasn't started, or if its position hasn't changed. */
-export const SILENT_START_MS = 500;
+export const STATUS_INTERVAL_MS = 50;
+/**
+ * A clip has failed if it hasn't started after this time, or if its position hasn't changed since an error.
+ */
+export const PLAYBACK_TIMEOUT_MS = 500;
 
 export const toMillis = (seconds: number) =>
   Number.isFinite(seconds) ? Math.round(seconds * 1000) : undefined;

@@ -14,8 +14,8 @@ test.each([
   const close = jest.fn();
   jest.mocked(openAudioClip).mockReset();
   jest.mocked(openAudioClip).mockImplementation((_, onStatus) => {
-    const coming = setTimeout(onStatus, 20_500, { isLoaded: true });
-    close.mockImplementation(() => clearTimeout(coming));
+    const timer = setTimeout(onStatus, 20_500, { isLoaded: true });
+    close.mockImplementation(() => clearTimeout(timer));
     return { close } as unknown as ReturnType<typeof openAudioClip>;
   });
   const { result } = renderHook(() => useAudioClip('word.mp3', undefined, { hasRetries }));

@@ -60,10 +60,10 @@ export const useAudioClip = (
         };
         const timeout = hasTimeout
           ? setTimeout(() => {
-              // Without retries, nobody waits for the clip, so it is closed. With retries, it is still used
-              // if it loads later.
+              // With retries, the clip stays open, because it is still used if it loads late. Without
+              // retries, nobody waits for it.
               if (!hasRetries) opened.close();
-              handleStatus({ isLoaded: false, error: 'No answer' });
+              handleStatus({ isLoaded: false, error: 'Timeout' });
             }, LOAD_TIMEOUT_MS)
           : undefined;
         const opened = openAudioClip(source, handleStatus, { volume, isBrief });

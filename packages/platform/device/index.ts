@@ -18,7 +18,6 @@ export const installedApp = {
   build: Application.nativeBuildVersion ?? '',
 };
 
-/** Tablets may rotate freely. */
 export const lockPhoneToPortrait = async () => {
   if ((await Device.getDeviceTypeAsync()) === Device.DeviceType.PHONE) {
     await ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP);

@@ -6,7 +6,7 @@ import type { ErrorReports } from './contract';
 process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN = 'https://key@reports.example/1';
 const { errorReports } = require('./index') as { errorReports: ErrorReports };
 
-const trail = () => JSON.stringify(provider.getIsolationScope().getScopeData().breadcrumbs);
+const breadcrumbs = () => JSON.stringify(provider.getIsolationScope().getScopeData().breadcrumbs);
 
 beforeAll(() => {
   // Mocked first, because the provider wraps the console's methods when it starts.
@@ -18,8 +18,8 @@ afterAll(() => provider.close());
 test('console messages become breadcrumbs, without the queries of their URLs', () => {
   const url = 'https://exams.example/mid?token=secret';
   console.warn(`No page at ${url}`, { nativeEvent: { url } });
-  expect(trail()).toContain('No page at https://exams.example/mid');
-  expect(trail()).not.toContain('secret');
+  expect(breadcrumbs()).toContain('No page at https://exams.example/mid');
+  expect(breadcrumbs()).not.toContain('secret');
 });
 
 test('touches become breadcrumbs with the names of components, not with their texts', () => {
@@ -34,7 +34,7 @@ test('touches become breadcrumbs with the names of components, not with their te
   // Repeated quick taps on one element are reported as `ui.multiClick`.
   const touch = () => fireEvent(screen.root, 'touchStart', { _targetInst: touched._fiber });
   [touch, touch, touch].forEach((act) => act());
-  expect(trail()).toContain('ui.multiClick');
-  expect(trail()).toContain('"Text","View","Pressable"');
-  expect(trail()).not.toMatch(/Maria|May/);
+  expect(breadcrumbs()).toContain('ui.multiClick');
+  expect(breadcrumbs()).toContain('"Text","View","Pressable"');
+  expect(breadcrumbs()).not.toMatch(/Maria|May/);
 });

@@ -1,6 +1,6 @@
 import { createElement, Fragment } from 'react';
-import { deliverReportsTo } from '../report';
-import { withoutQueries, withoutQuery } from './addresses';
+import { setErrorReporter } from '../report';
+import { withoutQueries, withoutQuery } from './without-query';
 import type { ErrorReports } from './contract';
 
 const dsn = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN;
@@ -28,7 +28,7 @@ export const errorReports: ErrorReports = {
       environment: 'prod',
       tracesSampleRate: traceSampleRate,
       integrations: [navigation],
-      // Otherwise, iPhones would record every request a second time, without the filters below.
+      // With native breadcrumbs, iPhones would record each request a second time, without the filters below.
       enableNetworkBreadcrumbs: false,
       beforeSend: (event) =>
         event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
@@ -49,7 +49,7 @@ export const errorReports: ErrorReports = {
         data: withoutQueries(span.data),
       }),
     });
-    deliverReportsTo((error, details) => {
+    setErrorReporter((error, details) => {
       if (typeof error === 'string') provider.captureMessage(error, { extra: details });
       else provider.captureException(error, { extra: details });
     });

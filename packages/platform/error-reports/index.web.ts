@@ -1,18 +1,18 @@
 import { createElement, Fragment } from 'react';
 import { sendToDeviceService } from '../device/service';
-import { deliverReportsTo, reportError } from '../report';
+import { reportError, setErrorReporter } from '../report';
 import type { ErrorReports, ReportedUser } from './contract';
 
-const TRAIL_LENGTH = 50;
+const MAX_BREADCRUMBS = 50;
 
-const trail: { at: number; kind: 'touch' | 'navigation'; target: string }[] = [];
+const breadcrumbs: { at: number; kind: 'touch' | 'navigation'; target: string }[] = [];
 const tags: Record<string, string> = {};
 const contexts: Record<string, unknown> = {};
 let user: ReportedUser | null = null;
 
-const addToTrail = (kind: (typeof trail)[number]['kind'], target: string) => {
-  trail.push({ at: Date.now(), kind, target });
-  if (trail.length > TRAIL_LENGTH) trail.shift();
+const addBreadcrumb = (kind: (typeof breadcrumbs)[number]['kind'], target: string) => {
+  breadcrumbs.push({ at: Date.now(), kind, target });
+  if (breadcrumbs.length > MAX_BREADCRUMBS) breadcrumbs.shift();
 };
 
 /** Names a clicked element by its test id or role, not by its text, which may be personal. */
@@ -23,12 +23,12 @@ const nameOf = (target: EventTarget | null) => {
 
 export const errorReports: ErrorReports = {
   start: ({ release, ignoredMessage }) => {
-    deliverReportsTo((error, details) => {
+    setErrorReporter((error, details) => {
       const message = typeof error === 'string' ? error : error.message;
       if (typeof error !== 'string' && message.includes(ignoredMessage)) return;
       const stack = typeof error === 'string' ? undefined : error.stack;
-      const about = { release, environment: 'prod', tags, user, contexts, trail };
-      sendToDeviceService('/reports', { message, stack, details, ...about });
+      const context = { release, environment: 'prod', tags, user, contexts, trail: breadcrumbs };
+      sendToDeviceService('/reports', { message, stack, details, ...context });
     });
     const reportUncaught = (error: unknown) => {
       if (error instanceof Error) reportError(error, { uncaught: true });
@@ -37,7 +37,7 @@ export const errorReports: ErrorReports = {
     window.addEventListener('unhandledrejection', ({ reason }) => reportUncaught(reason));
     window.addEventListener(
       'click',
-      ({ target }) => addToTrail('touch', nameOf(target) ?? 'page'),
+      ({ target }) => addBreadcrumb('touch', nameOf(target) ?? 'page'),
       true,
     );
   },
@@ -52,6 +52,6 @@ export const errorReports: ErrorReports = {
   },
   // No-op: only the phones' provider measures navigation.
   registerNavigationContainer: () => {},
-  addScreen: (name) => addToTrail('navigation', name),
+  addScreen: (name) => addBreadcrumb('navigation', name),
   TouchBoundary: ({ children }) => createElement(Fragment, null, children),
 };

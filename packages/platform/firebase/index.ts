@@ -5,5 +5,5 @@ import { loadProvider } from '../provider';
 export const hasFirebase = !!NativeModules.NativeRNFBTurboApp;
 
 /** Loads a Firebase package. Returns `undefined` in builds without Firebase. */
-export const withFirebase = <T>(load: () => T) =>
+export const loadFirebasePackage = <T>(load: () => T) =>
   loadProvider(hasFirebase, 'sends no events and has built-in remote values only', load);

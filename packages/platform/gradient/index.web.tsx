@@ -10,13 +10,13 @@ export type { LinearGradientProps };
 export const LinearGradient = ({
   colors,
   locations,
-  isAcross,
+  isHorizontal,
   style,
   ...view
 }: LinearGradientProps) => {
   const stops = colors.map((color, index) =>
     locations ? `${String(color)} ${locations[index] * 100}%` : String(color),
   );
-  const backgroundImage = `linear-gradient(to ${isAcross ? 'right' : 'bottom'}, ${stops.join(', ')})`;
+  const backgroundImage = `linear-gradient(to ${isHorizontal ? 'right' : 'bottom'}, ${stops.join(', ')})`;
   return <View {...view} style={[style, { backgroundImage } as ViewStyle]} />;
 };

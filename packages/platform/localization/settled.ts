@@ -1,12 +1,12 @@
 import i18n from 'i18next';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 
-/** The event that follows a language change, once all rendered components listen for it. */
+/** An event for components that have missed i18next's `languageChanged`. */
 export const SETTLED = 'languageSettled';
 
-let changes = 0;
+let changeCount = 0;
 i18n.on('languageChanged', () => {
-  changes += 1;
+  changeCount += 1;
 });
 
 const subscribe = (onChange: () => void) => {
@@ -15,15 +15,15 @@ const subscribe = (onChange: () => void) => {
 };
 
 /**
- * Updates components that missed a language change, because they only start listening some time after their
- * render. Used by the components that provide the texts, because their effects run last.
+ * Re-renders components that missed a language change between their render and their effects. Call this hook
+ * in the component that provides the texts, because its effects run after its children's.
  */
-export const useSettledLanguage = () => {
-  const seen = useSyncExternalStore(subscribe, () => changes);
-  const lastNotified = useRef(seen);
+export const useEmitLanguageSettled = () => {
+  const renderedCount = useSyncExternalStore(subscribe, () => changeCount);
+  const lastNotified = useRef(renderedCount);
   useEffect(() => {
-    if (lastNotified.current === seen) return;
-    lastNotified.current = seen;
+    if (lastNotified.current === renderedCount) return;
+    lastNotified.current = renderedCount;
     i18n.emit(SETTLED);
-  }, [seen]);
+  }, [renderedCount]);
 };

@@ -1,4 +1,4 @@
-/** The data for joining a meeting. The URL contains the number and the password too. */
+/** The data for joining a meeting. The URL also contains the number and the password. */
 export type MeetingEntry = {
   meetingUrl: string;
   meetingNumber: number;

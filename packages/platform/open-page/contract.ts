@@ -1,5 +1,8 @@
-/** Whether an address is safe to open. It comes from outside, and browsers run `javascript:` addresses. */
-export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+/**
+ * Whether a URL is safe to open. URLs come from outside, and browsers run those that start with
+ * `javascript:`.
+ */
+export const isWebUrl = (url: string) => /^https?:\/\//i.test(url);
 
 /** The browser blocked a new tab. The student can allow it, or use another browser. */
 export class PopupBlockedError extends Error {

@@ -1,21 +1,21 @@
 import { openTab } from './tab';
-import { isWebAddress } from './contract';
+import { isWebUrl } from './contract';
 
 const DOUBLE_PRESS_MS = 500;
-let last = { address: '', at: 0 };
+let lastPress = { url: '', at: 0 };
 
 /** Opens a web page outside the app: in the system's browser, or in a new tab. */
-export const openExternalPageOrThrow = async (address: string) => {
-  if (!isWebAddress(address)) throw new Error('That is no web address');
+export const openExternalPageOrThrow = async (url: string) => {
+  if (!isWebUrl(url)) throw new Error('This is not a web address');
   const at = Date.now();
-  const isDoublePress = address === last.address && Math.abs(at - last.at) < DOUBLE_PRESS_MS;
-  last = { address, at };
+  const isDoublePress = url === lastPress.url && Math.abs(at - lastPress.at) < DOUBLE_PRESS_MS;
+  lastPress = { url, at };
   if (isDoublePress) return;
   try {
-    await openTab(address);
+    await openTab(url);
   } catch (error) {
     // Forgets this press, so that an immediate second try isn't ignored but reports the error again.
-    last = { address: '', at: 0 };
+    lastPress = { url: '', at: 0 };
     throw error;
   }
 };

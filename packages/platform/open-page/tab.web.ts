@@ -1,38 +1,38 @@
-import { isWebAddress, PopupBlockedError } from './contract';
+import { isWebUrl, PopupBlockedError } from './contract';
 import type { ReservedTab } from './tab';
 
 /**
  * Opens a tab and removes its `opener` before the page loads. The "noopener" option would do the same, but
  * then browsers don't say whether a tab was opened.
  */
-const newTab = (address = '') => {
-  const tab = window.open(address, '_blank');
+const newTab = (url = '') => {
+  const tab = window.open(url, '_blank');
   if (tab && tab !== window) tab.opener = null;
   return tab;
 };
 
-const holdsTypedText = () =>
+const hasTypedText = () =>
   [...document.querySelectorAll<HTMLInputElement>('input:not([type=checkbox]), textarea')].some(
     ({ value }) => value,
   );
 
-export const openTab = async (address: string) => {
-  const tab = newTab(address);
-  // In-app browsers can have a single window, where the new page would replace the app. Loading it is stopped
-  // if the student would lose typed text.
-  const isTextLost = tab === window && holdsTypedText();
+export const openTab = async (url: string) => {
+  const tab = newTab(url);
+  // Some in-app browsers have no tabs, and load the page in place of the app. The app stops this if the
+  // student would lose typed text.
+  const isTextLost = tab === window && hasTypedText();
   if (isTextLost) window.stop();
   if (!tab || isTextLost) throw new PopupBlockedError();
 };
 
-/** Opens an empty tab before the address is fetched, because Safari opens none after a request. */
+/** Opens an empty tab before its URL is fetched, because Safari opens none after a request. */
 export const reserveTab = (): ReservedTab | undefined => {
   const tab = newTab();
   if (!tab || tab === window) return undefined;
   return {
-    show: (address) => {
-      if (!isWebAddress(address)) throw new Error('That is no web address');
-      tab.location.replace(address);
+    show: (url) => {
+      if (!isWebUrl(url)) throw new Error('This is not a web address');
+      tab.location.replace(url);
     },
     close: () => tab.close(),
   };

@@ -5,4 +5,4 @@ export type Push = {
 };
 
 /** Removes the listener. */
-export type Stop = () => void;
+export type Unsubscribe = () => void;

@@ -1,8 +1,8 @@
 import { serviceUrl } from '../settings';
-import type { Push, Stop } from './contract';
+import type { Push, Unsubscribe } from './contract';
 
 /** No-op: browsers have no push token. They get pushes from the school only while a page is open. */
-export const watchPushToken = (_onToken: (token: string) => void): Stop => {
+export const watchPushToken = (_onToken: (token: string) => void): Unsubscribe => {
   return () => {};
 };
 
@@ -10,7 +10,7 @@ export const unregisterPushes = async () => {};
 
 export const finishPushUnregistration = async () => {};
 
-export const listenToPushes = (onPush: (push: Push) => void): Stop => {
+export const listenToPushes = (onPush: (push: Push) => void): Unsubscribe => {
   const stream = new EventSource(`${serviceUrl('prod', 'device')}/pushes`);
   stream.onmessage = ({ data }) => {
     const push: unknown = JSON.parse(data);

@@ -3,8 +3,8 @@ export type RecorderStatus = { isRecording: boolean; durationMillis: number };
 /** Makes one recording of the student's voice. */
 export type Recorder = {
   /**
-   * Starts recording, and asks for the microphone if that is possible. Resolves with false if the student
-   * refuses it. Rejects if the device can't record.
+   * Starts recording, and asks for the microphone if necessary. Resolves with false if the student refuses
+   * it. Rejects if the device can't record.
    */
   start: () => Promise<boolean>;
   status: () => RecorderStatus;
@@ -17,4 +17,4 @@ export type Recorder = {
 /** `best` is for recordings that others will hear. */
 export type OpenRecorder = (quality?: 'plain' | 'best') => Recorder;
 
-export type MicrophoneAccess = 'granted' | 'denied' | 'undetermined';
+export type RecordingPermission = 'granted' | 'denied' | 'undetermined';

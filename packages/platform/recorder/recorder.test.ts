@@ -1,9 +1,9 @@
 import { setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
-import { askForMicrophone, openRecorder } from './recorder';
+import { openRecorder, requestRecordingPermission } from './recorder';
 
-let mockKnown = { status: 'undetermined', canAskAgain: true };
-let mockAnswer = 'granted';
+let mockCurrentPermission = { status: 'undetermined', canAskAgain: true };
+let mockRequestedStatus = 'granted';
 let prepared: () => void;
 const mockRecorder = {
   uri: 'file:///clip.m4a',
@@ -28,18 +28,18 @@ jest.mock('expo', () => ({
 jest.mock('expo-audio', () => ({
   AudioQuality: { MIN: 0 },
   RecordingPresets: { HIGH_QUALITY: {} },
-  getRecordingPermissionsAsync: async () => mockKnown,
-  requestRecordingPermissionsAsync: async () => ({ status: mockAnswer }),
+  getRecordingPermissionsAsync: async () => mockCurrentPermission,
+  requestRecordingPermissionsAsync: async () => ({ status: mockRequestedStatus }),
   setAudioModeAsync: jest.fn(async () => {}),
 }));
 
 const settle = () => new Promise(setImmediate);
-const mayRecord = () => jest.mocked(setAudioModeAsync).mock.lastCall?.[0].allowsRecording;
+const allowsRecording = () => jest.mocked(setAudioModeAsync).mock.lastCall?.[0].allowsRecording;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockKnown = { status: 'undetermined', canAskAgain: true };
-  mockAnswer = 'granted';
+  mockCurrentPermission = { status: 'undetermined', canAskAgain: true };
+  mockRequestedStatus = 'granted';
 });
 
 test.each([
@@ -49,36 +49,36 @@ test.each([
   // Android reports this after the student closed its dialog with the Back button.
   ['denied', false],
 ])(
-  'asks for a microphone that is %s (may ask: %s), records, and releases it',
+  'recording asks for a microphone that is %s (may ask again: %s), and releases it afterwards',
   async (status, canAskAgain) => {
-    mockKnown = { status, canAskAgain };
+    mockCurrentPermission = { status, canAskAgain };
     const recorder = openRecorder();
     const started = recorder.start();
     await settle();
-    expect(mayRecord()).toBe(true);
+    expect(allowsRecording()).toBe(true);
     prepared();
     expect(await started).toBe(true);
     expect(await recorder.stop()).toBe('file:///clip.m4a');
     expect(mockRecorder.release).toHaveBeenCalledTimes(1);
-    expect(mayRecord()).toBe(false);
+    expect(allowsRecording()).toBe(false);
   },
 );
 
-test('a refused microphone is not opened, and is requested again only for a recording', async () => {
-  mockAnswer = 'denied';
+test('a refused microphone is not opened, and only a recording asks for it again', async () => {
+  mockRequestedStatus = 'denied';
   expect(await openRecorder().start()).toBe(false);
   expect(setAudioModeAsync).not.toHaveBeenCalled();
-  mockKnown = { status: 'denied', canAskAgain: false };
-  mockAnswer = 'granted';
-  expect(await askForMicrophone({ isWanted: false })).toBe('denied');
+  mockCurrentPermission = { status: 'denied', canAskAgain: false };
+  mockRequestedStatus = 'granted';
+  expect(await requestRecordingPermission({ evenIfBlocked: false })).toBe('denied');
 });
 
 test.each([
   ['with a file', { url: 'file:///clip.m4a' }, 'file:///clip.m4a'],
   ['without a file', {}, new Error('Nothing was recorded')],
-])('on Android, a recording that ends %s (%j) results in %s', async (_, ended, outcome) => {
+])('on Android, a recording that ends %s (%j) results in %s', async (_, stopStatus, outcome) => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
-  mockRecorder.stop.mockResolvedValueOnce(ended);
+  mockRecorder.stop.mockResolvedValueOnce(stopStatus);
   const recorder = openRecorder();
   const started = recorder.start();
   await settle();
@@ -97,10 +97,10 @@ test('a recorder that is closed while it starts never records', async () => {
   expect(await started).toBe(false);
   expect(mockRecorder.record).not.toHaveBeenCalled();
   expect(mockRecorder.release).toHaveBeenCalledTimes(1);
-  expect(mayRecord()).toBe(false);
+  expect(allowsRecording()).toBe(false);
 });
 
-test('a recorder that a call has interrupted releases the microphone when it closes', async () => {
+test('a recorder that a phone call has interrupted releases the microphone when it closes', async () => {
   const recorder = openRecorder();
   const started = recorder.start();
   await settle();
@@ -110,5 +110,5 @@ test('a recorder that a call has interrupted releases the microphone when it clo
   recorder.close();
   await settle();
   expect(mockRecorder.release).toHaveBeenCalledTimes(1);
-  expect(mayRecord()).toBe(false);
+  expect(allowsRecording()).toBe(false);
 });

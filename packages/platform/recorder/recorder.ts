@@ -10,7 +10,7 @@ import {
 import { setRecordingMode } from '../audio-mode';
 import { trackDialog } from '../open-dialogs';
 import { deleteFile } from '../delete-file';
-import type { MicrophoneAccess, OpenRecorder } from './contract';
+import type { OpenRecorder, RecordingPermission } from './contract';
 
 /** The native recorder. The package only offers a hook, which would tie a recording to one component. */
 type AudioModule = { AudioRecorder: new (options: object) => AudioRecorder };
@@ -27,12 +27,17 @@ const optionsFor = (quality: 'plain' | 'best') => {
   return { ...common, ...ios, ...(quality === 'plain' && { audioQuality: AudioQuality.MIN }) };
 };
 
-/** Asks for the microphone. With `isWanted: false`, only if the phone says that the app may ask. */
-export const askForMicrophone = async ({ isWanted = true } = {}): Promise<MicrophoneAccess> => {
+/**
+ * Asks for the microphone, for the app's own recordings. With `evenIfBlocked: false`, only if the phone says
+ * that the app may ask.
+ */
+export const requestRecordingPermission = async ({
+  evenIfBlocked = true,
+} = {}): Promise<RecordingPermission> => {
   const { status, canAskAgain } = await getRecordingPermissionsAsync();
-  // Android also reports a microphone as blocked after the student closed its dialog with Back. So with
-  // `isWanted`, the app asks in any case. If the microphone is really blocked, no dialog appears.
-  const isBlocked = status === 'denied' && !canAskAgain && !isWanted;
+  // Android also reports a microphone as blocked after the student closed its dialog with Back, so with
+  // `evenIfBlocked`, the app asks in any case. If the microphone is really blocked, no dialog appears.
+  const isBlocked = status === 'denied' && !canAskAgain && !evenIfBlocked;
   if (status === 'granted' || isBlocked) return status;
   return (await trackDialog(requestRecordingPermissionsAsync())).status;
 };
@@ -46,20 +51,20 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
   let isClosed = false;
 
   const end = async () => {
-    const ended = recorder;
+    const stopped = recorder;
     recorder = undefined;
     try {
-      const status = (await ended?.stop()) as StopStatus;
-      return Platform.OS === 'android' ? status?.url : ended?.uri;
+      const status = (await stopped?.stop()) as StopStatus;
+      return Platform.OS === 'android' ? status?.url : stopped?.uri;
     } finally {
-      ended?.release();
+      stopped?.release();
       await setRecordingMode(false);
     }
   };
 
   return {
     start: async () => {
-      if ((await askForMicrophone()) !== 'granted') return false;
+      if ((await requestRecordingPermission()) !== 'granted') return false;
       await setRecordingMode(true);
       try {
         const { AudioRecorder } = requireNativeModule<AudioModule>('ExpoAudio');
@@ -79,17 +84,17 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
       return { isRecording, durationMillis };
     },
     stop: async () => {
-      const address = await end();
-      if (!address) throw new Error('Nothing was recorded');
-      return address;
+      const uri = await end();
+      if (!uri) throw new Error('Nothing was recorded');
+      return uri;
     },
     close: () => {
       isClosed = true;
       // If the recorder is still being prepared, `start` ends it. `isRecording` isn't checked here, because a
-      // call may have interrupted the recording.
+      // phone call may have interrupted the recording.
       if (recorder && isPrepared)
         end().then(
-          (address) => address && deleteRecording(address),
+          (uri) => uri && deleteRecording(uri),
           () => {},
         );
     },

@@ -1,18 +1,18 @@
 import { isAxiosError } from 'axios';
-import { withoutQuery } from '../error-reports/addresses';
+import { withoutQuery } from '../error-reports/without-query';
 
 type Details = Record<string, unknown>;
-type Deliver = (error: Error | string, details: Details) => void;
+type ErrorReporter = (error: Error | string, details: Details) => void;
 
-let deliver: Deliver | undefined;
+let errorReporter: ErrorReporter | undefined;
 
 /** Sets the function that delivers reports, in addition to the console. */
-export const deliverReportsTo = (next: Deliver) => {
-  deliver = next;
+export const setErrorReporter = (reporter: ErrorReporter) => {
+  errorReporter = reporter;
 };
 
 /** Whether failures are reported. Some builds send no reports. */
-export const isReported = () => !!deliver;
+export const areErrorsReported = () => !!errorReporter;
 
 /**
  * Reduces an error to what may be reported. A failed request contains its headers and body, with tokens and
@@ -49,7 +49,7 @@ export const reportError = (error: unknown, context: Details = {}) => {
   const description = describe(error);
   const details = { ...context, ...description.details };
   console.error(`${description.error}`, details);
-  deliver?.(description.error, details);
+  errorReporter?.(description.error, details);
 };
 
 const reportedKeys = new Set<string>();

@@ -1,10 +1,10 @@
 import axios, { AxiosError } from 'axios';
-import { deliverReportsTo, reportError } from '.';
+import { reportError, setErrorReporter } from '.';
 
 test('a report names the failed request, but nothing that was sent or parsed', async () => {
   const reports: unknown[] = [];
   const printed = jest.spyOn(console, 'error').mockImplementation();
-  deliverReportsTo((error, details) =>
+  setErrorReporter((error, details) =>
     reports.push([`${error}`, error instanceof Error && error.stack, details]),
   );
   axios.defaults.adapter = async (config) => {

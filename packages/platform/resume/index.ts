@@ -3,22 +3,22 @@ import { AppState } from 'react-native';
 import { isDialogOpen } from '../open-dialogs';
 
 /**
- * Calls back each time the student returns to the app and, with `runOnMount`, on mount. `wasAsked` is true if
- * only a system dialog or a picker had covered the app, so that the student hadn't left.
+ * Calls back each time the student returns to the app and, with `runOnMount`, on mount. `wasDialogOpen` is
+ * true if only a system dialog or a picker had covered the app, so that the student hadn't left.
  */
 export const useOnAppResume = (
-  callback: (wasAsked: boolean) => void,
+  callback: (wasDialogOpen: boolean) => void,
   dependencies: DependencyList = [],
   runOnMount = false,
 ) => {
   const resume = useEffectEvent(callback);
   useEffect(() => {
     if (runOnMount) resume(false);
-    let wasAsked = false;
+    let wasDialogOpen = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') resume(wasAsked);
-      // Checked here, because on Android the dialog is already closed when the app is active again.
-      else wasAsked = isDialogOpen();
+      if (state === 'active') resume(wasDialogOpen);
+      // Checked when the app becomes inactive: on Android, dialogs close before the app is active again.
+      else wasDialogOpen = isDialogOpen();
     });
     return () => subscription.remove();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's

@@ -16,15 +16,18 @@ const partKey = (key: string, index: number) => `${key}.${index}`;
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 /** The pauses between retries, because a phone that has just woken up may refuse to read for a moment. */
-const PAUSES_MS = [100, 400, 1500];
+const RETRY_DELAYS_MS = [100, 400, 1500];
 
-const readPart = async (name: string, [pauseMs, ...later] = PAUSES_MS): Promise<string | null> => {
+const readPart = async (
+  name: string,
+  [delayMs, ...laterDelays] = RETRY_DELAYS_MS,
+): Promise<string | null> => {
   try {
     return await SecureStore.getItemAsync(name);
   } catch (error) {
-    if (!pauseMs) throw error;
-    await new Promise((done) => setTimeout(done, pauseMs));
-    return readPart(name, later);
+    if (!delayMs) throw error;
+    await new Promise((done) => setTimeout(done, delayMs));
+    return readPart(name, laterDelays);
   }
 };
 
@@ -34,7 +37,7 @@ const removeParts = async (key: string, from: number) => {
   }
 };
 
-const inOrder = createQueue();
+const enqueue = createQueue();
 
 const write = async (key: string, value: string) => {
   const count = Math.max(1, Math.ceil(value.length / PART_LENGTH));
@@ -66,15 +69,15 @@ const read = async (key: string) => {
 /** Key-value storage for secrets, in the phone's keychain. Used like `storage`. */
 export const secureStorage = {
   peek: storage.peek,
-  getItem: (key: string) => inOrder(() => read(key)),
-  setItem: (key: string, value: string) => inOrder(() => write(key, value)),
+  getItem: (key: string) => enqueue(() => read(key)),
+  setItem: (key: string, value: string) => enqueue(() => write(key, value)),
   removeItem: (key: string) =>
-    inOrder(async () => {
+    enqueue(async () => {
       // The secret is removed first, because removing from the plain storage fails if the phone is full.
       try {
         await removeParts(key, 0);
       } finally {
-        // Runs even if the keychain refuses: without the number of its parts, the secret is ignored.
+        // Removes the number of parts even if the keychain fails, because the secret is ignored without it.
         await storage.removeItem(partCountKey(key));
         await storage.removeItem(key);
       }

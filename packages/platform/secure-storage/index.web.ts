@@ -2,16 +2,17 @@ import { storage } from '../storage';
 import { createQueue } from '../storage/queue';
 
 /** Reads or changes the tab's `sessionStorage`. Returns null if the browser refuses that. */
-const inTab = (act: (tab: Storage) => string | null | void) => {
+const withSessionStorage = (action: (session: Storage) => string | null | void) => {
   try {
-    return act(sessionStorage) ?? null;
+    return action(sessionStorage) ?? null;
   } catch {
     return null;
   }
 };
-const peek = (key: string) => storage.peek(key) ?? inTab((tab) => tab.getItem(key));
+const peek = (key: string) =>
+  storage.peek(key) ?? withSessionStorage((session) => session.getItem(key));
 
-const inOrder = createQueue();
+const enqueue = createQueue();
 
 /**
  * Uses the plain storage, because browsers have no safer one. If that is refused or full, `sessionStorage`
@@ -19,19 +20,21 @@ const inOrder = createQueue();
  */
 export const secureStorage: Pick<typeof storage, 'getItem' | 'setItem' | 'removeItem' | 'peek'> = {
   peek,
-  getItem: (key) => inOrder(async () => (await storage.getItem(key)) ?? peek(key)),
+  getItem: (key) => enqueue(async () => (await storage.getItem(key)) ?? peek(key)),
   setItem: (key, value) =>
-    inOrder(async () => {
+    enqueue(async () => {
       try {
         await storage.setItem(key, value);
       } finally {
         const isWritten = storage.peek(key) === value;
-        inTab((tab) => (isWritten ? tab.removeItem(key) : tab.setItem(key, value)));
+        withSessionStorage((session) =>
+          isWritten ? session.removeItem(key) : session.setItem(key, value),
+        );
       }
     }),
   removeItem: (key) =>
-    inOrder(() => {
-      inTab((tab) => tab.removeItem(key));
+    enqueue(() => {
+      withSessionStorage((session) => session.removeItem(key));
       return storage.removeItem(key);
     }),
 };

@@ -32,7 +32,7 @@ test('a long secret is stored completely, and only in the keychain', async () =>
   expect(await storage.getItem('user')).toBeNull();
 });
 
-test('secrets that the keychain has kept from an earlier installation are removed', async () => {
+test('secrets of an earlier installation are removed from the keychain', async () => {
   await secureStorage.setItem('user', long);
   await storage.clear();
   expect(await secureStorage.getItem('user')).toBeNull();

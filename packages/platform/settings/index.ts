@@ -4,6 +4,7 @@ import { deploymentKeys } from './deployment-keys';
  * The settings of a build. Each has a default for the local school, so that a fresh clone runs;
  * `.env.example` lists them all. Write out a variable's full name, because the bundler replaces it.
  */
+
 export const ENVIRONMENT = { STG: 'stg', PROD: 'prod' } as const;
 export type Environment = (typeof ENVIRONMENT)[keyof typeof ENVIRONMENT];
 
@@ -16,12 +17,14 @@ const school = {
     process.env.EXPO_PUBLIC_SCHOOL_STAGING_URL || `http://{service}.stg.school.localhost:${port}`,
 };
 
-/** Addresses that don't follow the school's pattern: {"prod.sso": "https://login.example.org"}. */
-const exceptions: Record<string, string> = JSON.parse(process.env.EXPO_PUBLIC_SERVICE_URLS || '{}');
+/** URLs that don't follow the school's pattern: {"prod.sso": "https://login.example.org"}. */
+const urlOverrides: Record<string, string> = JSON.parse(
+  process.env.EXPO_PUBLIC_SERVICE_URLS || '{}',
+);
 
-/** The address of a school service in an environment, without a slash at its end. */
+/** The URL of a school service in an environment, without a slash at its end. */
 export const serviceUrl = (environment: Environment, service: string) =>
-  exceptions[`${environment}.${service}`] ?? school[environment].replace('{service}', service);
+  urlOverrides[`${environment}.${service}`] ?? school[environment].replace('{service}', service);
 
 /** The parent domain of all services of an environment, for the cookies that they share. */
 export const cookieDomain = (environment: Environment) =>

@@ -1,15 +1,15 @@
-const build = { ...process.env };
+const originalEnv = { ...process.env };
 afterEach(() => {
-  process.env = { ...build };
+  process.env = { ...originalEnv };
 });
 
 const settingsOf = (values: Record<string, string>) => {
-  process.env = { ...build, ...values };
-  let read!: typeof import('.');
+  process.env = { ...originalEnv, ...values };
+  let module!: typeof import('.');
   jest.isolateModules(() => {
-    read = require('.');
+    module = require('.');
   });
-  return read.settings;
+  return module.settings;
 };
 
 const school = { EXPO_PUBLIC_SCHOOL_URL: 'https://{service}.school.example' };
@@ -20,8 +20,8 @@ test.each([
     { ...school, EXPO_PUBLIC_COACH_TERMS_URL: 'https://coaches.example/terms' },
     'https://coaches.example/terms',
   ],
-])("with %j the coaches' terms are at %s", (values, address) => {
-  expect(settingsOf(values).coachTermsUrl).toBe(address);
+])("with %j the coaches' terms are at %s", (values, url) => {
+  expect(settingsOf(values).coachTermsUrl).toBe(url);
 });
 
 test.each([

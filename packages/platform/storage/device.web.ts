@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-const isAllowed = () => {
+const isStorageAllowed = () => {
   try {
     localStorage.getItem('');
     return true;
@@ -8,10 +8,10 @@ const isAllowed = () => {
     return false;
   }
 };
-const isPersistent = isAllowed();
+const isPersistent = isStorageAllowed();
 
 /** Keeps values in memory until the page closes, for browsers that refuse to store anything. */
-const rememberForNow = () => {
+const createMemoryStorage = () => {
   const items = new Map<string, string>();
   return {
     getItem: async (key: string) => items.get(key) ?? null,
@@ -21,7 +21,7 @@ const rememberForNow = () => {
   };
 };
 
-export const device = isPersistent ? AsyncStorage : rememberForNow();
+export const deviceStorage = isPersistent ? AsyncStorage : createMemoryStorage();
 
 /** Reads a value synchronously, which speeds up the start. */
 export const peek = (key: string): string | null | undefined =>

@@ -1,17 +1,17 @@
-import { device, peek } from './device';
+import { deviceStorage, peek } from './device';
 import { createQueue } from './queue';
 
-const inOrder = createQueue();
+const enqueue = createQueue();
 
 /**
- * The device's key-value storage. Requests complete in the order they were made, so a read that is
- * issued before a write returns what was there before.
+ * The device's key-value storage. Calls complete in order, so a read that was called before a write returns
+ * the old value.
  */
 export const storage = {
-  getItem: (key: string) => inOrder(() => device.getItem(key)),
-  setItem: (key: string, value: string) => inOrder(() => device.setItem(key, value)),
-  removeItem: (key: string) => inOrder(() => device.removeItem(key)),
-  /** Reads a value synchronously, without waiting for earlier requests. Always `undefined` on phones. */
+  getItem: (key: string) => enqueue(() => deviceStorage.getItem(key)),
+  setItem: (key: string, value: string) => enqueue(() => deviceStorage.setItem(key, value)),
+  removeItem: (key: string) => enqueue(() => deviceStorage.removeItem(key)),
+  /** Reads a value synchronously, without waiting for earlier calls. Always `undefined` on phones. */
   peek,
-  clear: () => inOrder(() => device.clear()),
+  clear: () => enqueue(() => deviceStorage.clear()),
 };

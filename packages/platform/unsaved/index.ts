@@ -1,5 +1,5 @@
 /**
- * On phones, this only delays updates. The app itself asks before a screen with unsaved work closes, and
- * there is no other way to leave the screen.
+ * On phones, unsaved work only delays updates. The app itself asks before a screen with unsaved work closes,
+ * and there is no other way to leave the screen.
  */
 export { useDeferUpdates as useUnsaved } from '../open-dialogs';

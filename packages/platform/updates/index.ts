@@ -29,9 +29,9 @@ const restartBy = (reload: () => Promise<void>) => {
 };
 
 /** Restarts the app's current code, even if an update has been downloaded. */
-export const restartApp = (_place?: { at?: string }) => restartBy(reloadAppAsync);
+export const restartApp = (_options?: { at?: string }) => restartBy(reloadAppAsync);
 
-/** Always true: phones have all code installed. */
+/** Always true: phones can restart the app without a connection. */
 export const canRestart = async () => true;
 
 const describe = (manifest: object | undefined) => {
@@ -69,17 +69,17 @@ export const syncUpdate = async (
   try {
     onStatus?.('checking');
     Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
-    const found = await Updates.checkForUpdateAsync();
-    if (!found.isAvailable) return;
+    const update = await Updates.checkForUpdateAsync();
+    if (!update.isAvailable) return;
     if (confirm) {
       onStatus?.('awaiting-user');
-      if (!(await confirm(describe(found.manifest)))) return;
+      if (!(await confirm(describe(update.manifest)))) return;
     }
     onStatus?.('downloading');
     onProgress?.(0, 1);
-    const fetched = await Updates.fetchUpdateAsync();
+    const download = await Updates.fetchUpdateAsync();
     onProgress?.(1, 1);
-    if (!fetched.isNew) return;
+    if (!download.isNew) return;
     onStatus?.('installing');
     if (install === 'immediate') await restartBy(Updates.reloadAsync);
     else isUpdatePending = true;

@@ -3,12 +3,12 @@ import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus } from './contract';
 
-/** Reloads the app, on the same page or at the address `at`. */
+/** Reloads the app, on the same page or at the path `at`. */
 export const restartApp = async ({ at }: { at?: string } = {}) => {
   if (at) window.history.replaceState(null, '', at);
   // Skips the browser's question about unsaved work, because the student can't stay on the page.
-  const leave = (event: Event) => event.stopImmediatePropagation();
-  window.addEventListener('beforeunload', leave, { capture: true });
+  const skipQuestion = (event: Event) => event.stopImmediatePropagation();
+  window.addEventListener('beforeunload', skipQuestion, { capture: true });
   window.location.reload();
 };
 
@@ -19,10 +19,10 @@ export const canRestart = () =>
     () => false,
   );
 
-/** Always null: browsers use the page's address instead. */
+/** Always null: in browsers, React Navigation reads the page's URL itself. */
 export const getStartingLink = (_isSignedIn: boolean) => null;
 
-/** Finishes at once: browsers load the newest code with every page. */
+/** Only reports `done`, because browsers load the newest code with every page. */
 export const syncUpdate = async (_deploymentKey: string, { onStatus }: UpdateSync) =>
   onStatus?.('done');
 

@@ -4,8 +4,8 @@ import { AppState, NativeModules } from 'react-native';
 import { syncUpdate } from '.';
 import { joinMeeting } from '../meetings';
 import { useDeferUpdates } from '../open-dialogs';
-import { pickPicture } from '../pictures/pictures';
-import { askForMicrophone } from '../recorder/recorder';
+import { pickImage } from '../image-picker/image-picker';
+import { requestRecordingPermission } from '../recorder/recorder';
 import { videoLessons } from '../video-lessons';
 
 jest.mock('expo-updates', () => ({
@@ -21,7 +21,7 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: (listener: () => void) => (mockTapPush = listener),
 }));
 
-/** A system dialog. Android pauses the app for it, and returns the answer before the app resumes. */
+/** A system dialog. Android pauses the app for it, and returns the result before the app resumes. */
 const mockSystemDialog = async () => {
   await null;
   leave();
@@ -64,8 +64,8 @@ test('an update starts when the student comes back, or at once', async () => {
 const meeting = { meetingUrl: '', meetingNumber: 1, password: '', userName: '' };
 
 test.each([
-  ['the microphone dialog', askForMicrophone],
-  ['the photo picker', () => pickPicture('library')],
+  ['the microphone dialog', requestRecordingPermission],
+  ['the photo picker', () => pickImage('library')],
   ['a video', () => videoLessons.startPlayerWithDialogId(1).then(leave)],
   ['a meeting', () => joinMeeting(meeting).then(leave)],
   ['a push', async () => [leave(), mockTapPush()]],

@@ -7,7 +7,7 @@ export const ECNotification = {
 export type ECNotification = (typeof ECNotification)[keyof typeof ECNotification];
 
 export type VideoLessons = {
-  /** Whether this build can play video lessons. Phones need the provider's package for that. */
+  /** Whether this build can play video lessons. On phones, this needs the provider's package. */
   areInBuild: () => boolean;
   /** Logs the student in. The result arrives as an event. */
   loginWithJWTToken: (token: string) => Promise<void>;

@@ -11,37 +11,37 @@ const emit = (event: ECNotification) => eventTarget.dispatchEvent(new Event(even
 
 let token = '';
 
-const sendRequest = async (address: string, init?: RequestInit) => {
-  const separator = address.includes('?') ? '&' : '?';
-  const response = await fetchWithTimeout(`${host}${address}${separator}token=${token}`, init);
-  if (!response.ok) throw new Error(`The video lessons answered ${response.status}`);
+const sendRequest = async (path: string, init?: RequestInit) => {
+  const separator = path.includes('?') ? '&' : '?';
+  const response = await fetchWithTimeout(`${host}${path}${separator}token=${token}`, init);
+  if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
   return response.json();
 };
 
 const PLAYER_TIMEOUT_MS = 10_000;
 
 /** Opens the player. Its page posts a message when it is visible, and another when the student closes it. */
-const openPlayer = (address: string) =>
+const openPlayer = (url: string) =>
   new Promise<void>((resolve, reject) => {
-    const before = document.activeElement;
+    const focusedBefore = document.activeElement;
     const frame = document.createElement('iframe');
-    frame.src = address;
+    frame.src = url;
     frame.title = 'Video';
     frame.allow = 'autoplay; fullscreen';
     frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:10000';
 
     const end = (event: PopStateEvent) => {
-      // Keeps this step back from the app's own navigation, so that its screens don't change.
+      // Hides the event from React Navigation, which would otherwise change the app's screen.
       event.stopImmediatePropagation();
       clearTimeout(timeout);
       window.removeEventListener('message', receive);
       window.removeEventListener('popstate', end, true);
       frame.remove();
-      if (before instanceof HTMLElement) before.focus();
+      if (focusedBefore instanceof HTMLElement) focusedBefore.focus();
       resolve();
       emit(ECNotification.CLOSED_PLAYER);
     };
-    // Removes the listener first, because a second step back would leave the app's page.
+    // Removes the listener first, because a second `history.back()` would leave the app's page.
     const leave = () => {
       clearTimeout(timeout);
       window.removeEventListener('message', receive);

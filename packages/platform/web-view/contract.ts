@@ -7,7 +7,7 @@ export type WebViewProps = {
   style?: ViewStyle;
   /** The page's name for screen readers. */
   title?: string;
-  /** Called with the page's address each time a page starts to load. */
+  /** Called with the page's URL each time a page starts to load. */
   onLoadStart?: (event: { nativeEvent: { url: string } }) => void;
   onLoadEnd?: () => void;
   /**

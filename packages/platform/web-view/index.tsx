@@ -7,11 +7,11 @@ import type { WebViewProps } from './contract';
 export type { WebViewProps };
 
 /** Links that open other apps. Checking whether such an app exists fails on Android, so there is no check. */
-const FOR_OTHER_APPS = /^(mailto|tel|sms|whatsapp):/i;
+const OTHER_APP_LINK = /^(mailto|tel|sms|whatsapp):/i;
 
-/** Whether the view may load an address. Links for other apps open there, and all others are refused. */
-const isOpenedHere = ({ url }: { url: string }) => {
-  if (FOR_OTHER_APPS.test(url)) {
+/** Whether the view may load a URL. Links for other apps open there, and all others are refused. */
+const shouldStartLoad = ({ url }: { url: string }) => {
+  if (OTHER_APP_LINK.test(url)) {
     Linking.openURL(url).catch(() => log.error('There is no app for a link of a web page'));
   }
   return /^(https?|about|blob|data):/i.test(url);
@@ -26,7 +26,7 @@ export const WebView = ({
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   const [viewNumber, replaceView] = useReducer((count: number) => count + 1, 0);
-  // The `viewNumber` of a view whose page is only a server error.
+  // The `viewNumber` of the last view in which the server responded with an error.
   const [failedViewNumber, setFailedViewNumber] = useState<number>();
   const reload = () => view.current?.reload();
   return (
@@ -41,18 +41,18 @@ export const WebView = ({
         mediaPlaybackRequiresUserAction={false}
         // The default of iOS. Without it, a page stops scrolling as soon as the finger lifts.
         decelerationRate={0.998}
-        // Passes all addresses to `isOpenedHere`. With a shorter list, the view itself would open any app for
-        // the other addresses.
+        // Passes all URLs to `shouldStartLoad`. If a URL weren't in this list, the view itself would open any
+        // app for it.
         originWhitelist={['*']}
         // The app can crash on iOS if the page closes while the menu of a pressed link is open.
         allowsLinkPreview={false}
-        onShouldStartLoadWithRequest={isOpenedHere}
+        onShouldStartLoadWithRequest={shouldStartLoad}
         // On Android, a new window stays empty and invisible if nothing handles it.
         setSupportMultipleWindows={!!props.onOpenWindow}
-        // The app has already asked for the microphone, so the page needn't ask again.
+        // Grants the microphone without another question, because the app has already asked for it.
         mediaCapturePermissionGrantType="grantIfSameHostElsePrompt"
         renderError={renderError && (() => renderError(reload))}
-        // By default, the view logs the page's whole address, including tokens.
+        // By default, the view logs the page's whole URL, including tokens.
         onError={({ nativeEvent: { code, description } }) =>
           log.error(`A page could not be loaded: ${code} ${description}`)
         }

@@ -5,22 +5,22 @@ import type { WebViewProps } from './contract';
 
 export type { WebViewProps };
 
-const addressOf = (frame: HTMLIFrameElement) => {
+const getFrameUrl = (frame: HTMLIFrameElement) => {
   try {
     return frame.contentWindow?.location.href;
   } catch {
-    // Browsers don't reveal the address of another site's page.
+    // Browsers don't reveal the URL of another site's page.
     return undefined;
   }
 };
 
 /** Whether a page can be loaded. False if its server doesn't respond or reports an error of its own. */
-const canLoad = async (address: string) => {
+const canLoad = async (url: string) => {
   try {
-    return (await fetchWithTimeout(address)).status < 500;
+    return (await fetchWithTimeout(url)).status < 500;
   } catch {
     // Some sites don't let others read their responses. With `no-cors`, the app still sees that there is one.
-    return fetch(address, { mode: 'no-cors' }).then(
+    return fetch(url, { mode: 'no-cors' }).then(
       () => true,
       () => false,
     );
@@ -37,8 +37,8 @@ const unreachableHosts = new Set<string>();
  * Whether the host of a single-use URL can be reached. Wi-Fi networks may block it, or respond with a log-in
  * page that lacks the host's certificate. The next try loads the page in any case.
  */
-const isHostReachable = async (address: string) => {
-  const { origin } = new URL(address);
+const isHostReachable = async (url: string) => {
+  const { origin } = new URL(url);
   if (unreachableHosts.has(origin)) return true;
   try {
     await fetch(origin, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' });
@@ -68,19 +68,19 @@ export const WebView = ({
   isReadOnly,
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const currentAddress = useRef('');
+  const currentUrl = useRef('');
   const loadCheck = useRef<Promise<boolean>>(undefined);
   const hasLoaded = useRef(false);
-  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
 
-  const begin = (url: string | undefined) => {
-    if (!url || url === 'about:blank' || url === currentAddress.current) return;
-    currentAddress.current = url;
+  const handleLoadStart = (url: string | undefined) => {
+    if (!url || url === 'about:blank' || url === currentUrl.current) return;
+    currentUrl.current = url;
     onLoadStart?.({ nativeEvent: { url } });
   };
-  const beginFirst = useEffectEvent(begin);
-  useEffect(() => beginFirst(source.uri), [source.uri]);
+  const handleFirstLoadStart = useEffectEvent(handleLoadStart);
+  useEffect(() => handleFirstLoadStart(source.uri), [source.uri]);
 
   useEffect(() => {
     if (!/^https?:/i.test(source.uri)) return;
@@ -92,7 +92,7 @@ export const WebView = ({
     if (!frame.current || sender !== frame.current.contentWindow) return;
     hasLoaded.current = true;
     if (typeof data === 'string') onMessage?.({ nativeEvent: { data, url } });
-    else if (typeof data?.address === 'string') begin(data.address);
+    else if (typeof data?.address === 'string') handleLoadStart(data.address);
   });
   useEffect(() => {
     const listen = (event: MessageEvent) => receive(event);
@@ -101,7 +101,7 @@ export const WebView = ({
   }, []);
 
   if (!/^https?:/i.test(source.uri)) return null;
-  if (failedAttempt === attempt && renderError) return renderError(tryAgain);
+  if (failedAttempt === attempt && renderError) return renderError(retry);
   return (
     <iframe
       ref={frame}
@@ -119,13 +119,13 @@ export const WebView = ({
       sandbox="allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
       allow="autoplay; camera; clipboard-write; fullscreen; microphone"
       onLoad={async () => {
-        if (frame.current) begin(addressOf(frame.current));
+        if (frame.current) handleLoadStart(getFrameUrl(frame.current));
         // An iframe also fires `load` for the browser's own error page. A page that has loaded before isn't
         // checked again, because it may contain the student's answers.
-        const found = isReadOnly
+        const check = isReadOnly
           ? loadCheck.current
           : hasLoaded.current || Promise.race([loadCheck.current, afterOneSecond()]);
-        const isLoaded = navigator.onLine && (await found) !== false;
+        const isLoaded = navigator.onLine && (await check) !== false;
         if (isLoaded) hasLoaded.current = true;
         else if (hasLoaded.current && onNavigationFailed) onNavigationFailed();
         else setFailedAttempt(attempt);

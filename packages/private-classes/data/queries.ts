@@ -16,10 +16,10 @@ export const usePrivateClassTrackCategories = ({ fetchedAt }: FetchedAt) => {
   });
 };
 
-type TracksOf = FetchedAt & { contactId?: string; categories?: LessonTrackCategory[] };
+type TracksOptions = FetchedAt & { contactId?: string; categories?: LessonTrackCategory[] };
 
 /** Fetches the tracks with one query per category, so that a failed category doesn't hide the others. */
-export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }: TracksOf) => {
+export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }: TracksOptions) => {
   const { environment } = useEnvironmentContext();
   return useQueries({
     queries: categories.map((category) => ({
@@ -32,7 +32,7 @@ export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }:
   });
 };
 
-type Enrolling = {
+type SelectTrackOptions = {
   contactId?: string;
   queryClient: QueryClient;
   /** The track (a series of private classes) on the open screen. */
@@ -43,7 +43,7 @@ export const useSetSelectPrivateClassTrack = ({
   contactId,
   queryClient,
   openedTrack,
-}: Enrolling) => {
+}: SelectTrackOptions) => {
   const { environment } = useEnvironmentContext();
   return useMutation({
     mutationFn: async ({ lessonTrackUuid }: { lessonTrackUuid: string }) => {
@@ -54,7 +54,7 @@ export const useSetSelectPrivateClassTrack = ({
         lessonTrackUuid,
       );
     },
-    onSuccess: (_answer, { lessonTrackUuid }) => {
+    onSuccess: (_response, { lessonTrackUuid }) => {
       const queryKey = [QueryKeys.SelectedPrivateClassTrack];
       // Updates the cache directly, because the refetch below may fail.
       if (openedTrack?.uuid === lessonTrackUuid) {

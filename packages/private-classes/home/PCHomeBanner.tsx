@@ -14,8 +14,8 @@ import { IMAGE_ASPECT_RATIO, PCCardBackground, PCStarIcon, PCTitleHeader } from 
 
 type BannerProps = { hasSelectedTrack: boolean; onPress: () => void };
 
-const BannerPicture = ({ style }: { style?: StyleProp<ImageStyle> }) => (
-  <Image aria-hidden source={require('../assets/pc-image.png')} style={[styles.picture, style]} />
+const BannerImage = ({ style }: { style?: StyleProp<ImageStyle> }) => (
+  <Image aria-hidden source={require('../assets/pc-image.png')} style={[styles.image, style]} />
 );
 
 const PCHomeBannerButton = (props: Omit<ComponentProps<typeof VTButton>, 'children'>) => {
@@ -40,15 +40,15 @@ const PCHomeBannerTitle = ({
   children: ReactNode;
 }) => <View style={isMobile ? styles.centeredTitle : styles.title}>{children}</View>;
 
-const PictureWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
+const ImageWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
   return (
-    // The picture has white edges, so it needs a colored background. In wide windows, the card has one.
+    // The image has white edges, so it needs a colored background. In wide windows, the card has one.
     <View style={isMobile && [styles.background, { backgroundColor: color.lightPrimary }]}>
-      <BannerPicture />
-      <VTButton type="accent" onPress={onPress} style={styles.onPicture}>
+      <BannerImage />
+      <VTButton type="accent" onPress={onPress} style={styles.onImage}>
         {t('vtrn.pc.banner.button')}
       </VTButton>
     </View>
@@ -90,7 +90,7 @@ const PCHomeBannerLarge = ({ hasSelectedTrack, onPress }: BannerProps) => {
           { width: hasSelectedTrack ? '30%' : '50%', top: isLandscape ? 0 : space.l },
         ]}
       >
-        {hasSelectedTrack ? <BannerPicture /> : <PictureWithButton onPress={onPress} />}
+        {hasSelectedTrack ? <BannerImage /> : <ImageWithButton onPress={onPress} />}
       </View>
     </View>
   );
@@ -109,8 +109,8 @@ const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
           {t('vtrn.pc.banner.title')}
         </Heading>
         {hasSelectedTrack ? (
-          <View style={styles.pictureRow}>
-            <BannerPicture style={styles.small} />
+          <View style={styles.imageRow}>
+            <BannerImage style={styles.small} />
             <PCHomeBannerButton onPress={onPress} style={styles.shrinks} />
           </View>
         ) : (
@@ -120,7 +120,7 @@ const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
         )}
       </PCCardBackground>
       <PCStarIcon style={styles.starInMiddle} />
-      {!hasSelectedTrack && <PictureWithButton onPress={onPress} />}
+      {!hasSelectedTrack && <ImageWithButton onPress={onPress} />}
     </View>
   );
 };
@@ -142,16 +142,16 @@ const styles = StyleSheet.create({
   centeredTitle: { alignItems: 'center' },
   start: { alignSelf: 'flex-start', marginTop: space.s },
   floating: { position: 'absolute', right: space.l, bottom: 0, justifyContent: 'center' },
-  picture: {
+  image: {
     width: '100%',
     height: 'auto',
     aspectRatio: IMAGE_ASPECT_RATIO,
     resizeMode: 'contain',
   },
   background: { borderRadius: radii.card },
-  onPicture: { position: 'absolute', bottom: space.l, alignSelf: 'center' },
-  // Wraps on small phones, so that the button is below the picture.
-  pictureRow: {
+  onImage: { position: 'absolute', bottom: space.l, alignSelf: 'center' },
+  // Wraps on small phones, so that the button is below the image.
+  imageRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -34,7 +34,7 @@ export const PCTrackCard = ({
 }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const isBegun = enrolled || completedLessons !== 0;
+  const hasStarted = enrolled || completedLessons !== 0;
   return (
     <Pressable
       {...(!comingSoon && hoverEffects.card)}
@@ -52,7 +52,7 @@ export const PCTrackCard = ({
         <Image
           aria-hidden
           source={{ uri: image }}
-          style={[styles.picture, comingSoon && styles.faint]}
+          style={[styles.image, comingSoon && styles.faint]}
         />
       </View>
       <View style={styles.status}>
@@ -68,9 +68,9 @@ export const PCTrackCard = ({
         {!comingSoon && (
           <View style={styles.foot}>
             <BodyText size="small" color={color.dark3}>
-              {`${isBegun ? `${completedLessons} / ` : ''}${lessonCount} ${t('progress.classes')}`}
+              {`${hasStarted ? `${completedLessons} / ` : ''}${lessonCount} ${t('progress.classes')}`}
             </BodyText>
-            {isBegun && (
+            {hasStarted && (
               <ProgressBar
                 percentage={lessonCount && completedLessons / lessonCount}
                 showPopup={false}
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radii.card,
     overflow: 'hidden',
   },
-  picture: { width: '100%', aspectRatio: IMAGE_ASPECT_RATIO },
+  image: { width: '100%', aspectRatio: IMAGE_ASPECT_RATIO },
   faint: { opacity: 0.4 },
   status: { position: 'absolute', top: space.s, left: space.s },
   body: { flex: 1, padding: space.m, gap: space.s },

@@ -19,7 +19,7 @@ type Props = {
   /** Set if the lessons failed to load. */
   onRetryLessons?: () => Promise<unknown>;
   isLoading: boolean;
-  /** True if neither an enrollment nor the refetch after it is in progress, even if one failed. */
+  /** True if neither an enrollment nor the refetch after it is in progress. */
   isSettled?: boolean;
   onBackPress: () => void;
   onEnrollPress: () => unknown;

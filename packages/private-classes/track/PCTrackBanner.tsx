@@ -41,8 +41,8 @@ const PCTrackBannerBackButton = ({ onPress, style }: BackProps) => {
   );
 };
 
-const TrackPicture = ({ image }: { image: string }) => (
-  <Image aria-hidden source={{ uri: image }} style={styles.picture} />
+const TrackImage = ({ image }: { image: string }) => (
+  <Image aria-hidden source={{ uri: image }} style={styles.image} />
 );
 
 const PCTrackBannerBody = ({
@@ -59,14 +59,14 @@ const PCTrackBannerBody = ({
 }: Props) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
-  const [isAsking, setAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
   const half = !isMobile && styles.half;
   return (
     <View style={styles.body}>
       <PCCardBackground containerStyle={[styles.card, !isMobile && styles.tall]}>
         <PCTitleHeader style={isMobile && styles.centered} />
         {isMobile ? (
-          <TrackPicture image={image} />
+          <TrackImage image={image} />
         ) : (
           <PCTrackBannerBackButton onPress={onBackPress} style={styles.start} />
         )}
@@ -82,16 +82,16 @@ const PCTrackBannerBody = ({
             isLoading={isLoading}
             isSettled={isSettled}
             enrolled={enrolled}
-            onPress={() => (isEnrolledAnyTrack && !enrolled ? setAsking(true) : onEnroll())}
+            onPress={() => (isEnrolledAnyTrack && !enrolled ? setIsConfirming(true) : onEnroll())}
           />
         </View>
       </PCCardBackground>
       <PCStarIcon style={[styles.star, isMobile && styles.starInMiddle]} />
       <PCEnrollModal
-        visible={isAsking}
-        onClose={() => setAsking(false)}
+        visible={isConfirming}
+        onClose={() => setIsConfirming(false)}
         onButtonPress={() => {
-          setAsking(false);
+          setIsConfirming(false);
           onEnroll();
         }}
       />
@@ -110,7 +110,7 @@ export const PCTrackBanner = (props: Props) => {
           pointerEvents="none"
           style={[styles.floating, { width: isLandscape ? '45%' : '42%' }]}
         >
-          <TrackPicture image={props.image} />
+          <TrackImage image={props.image} />
         </View>
       )}
     </View>
@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
     maxWidth: 800,
     justifyContent: 'center',
   },
-  picture: { width: '100%', aspectRatio: IMAGE_ASPECT_RATIO, borderRadius: 10 },
+  image: { width: '100%', aspectRatio: IMAGE_ASPECT_RATIO, borderRadius: 10 },
 });

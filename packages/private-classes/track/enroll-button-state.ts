@@ -6,7 +6,7 @@ export const EnrollButtonState = {
 } as const;
 export type EnrollButtonState = (typeof EnrollButtonState)[keyof typeof EnrollButtonState];
 
-type Enrolment = {
+type Enrollment = {
   isLoading: boolean;
   enrolled: boolean;
   /** True if neither an enrollment nor the refetch after it is in progress. */
@@ -15,7 +15,7 @@ type Enrolment = {
 
 export const nextButtonState = (
   state: EnrollButtonState,
-  { isLoading, enrolled, isSettled }: Enrolment,
+  { isLoading, enrolled, isSettled }: Enrollment,
 ): EnrollButtonState => {
   if (isLoading) return EnrollButtonState.Loading;
   // `Success` may follow without `Loading`, because a fast response may arrive before the button renders.

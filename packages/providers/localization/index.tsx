@@ -5,7 +5,7 @@ import {
   i18n,
   loadTexts,
   reportError,
-  useSettledLanguage,
+  useEmitLanguageSettled,
   type Environment,
 } from '@talkvane/platform';
 import { hostsConfig } from '@talkvane/services';
@@ -32,7 +32,7 @@ export const LocalizationProvider = ({
   environment = ENVIRONMENT.PROD,
   endpoint = `${hostsConfig[environment].thirdpartyService}/v1/nls/\${lng}/messages`,
 }: LocalizationProps) => {
-  useSettledLanguage();
+  useEmitLanguageSettled();
   const { ready } = useTranslation(undefined, { i18n, useSuspense: false });
 
   useEffect(() => {

@@ -42,11 +42,11 @@ const usePortalLogin = ({
   const authentication = useAuthentication(authenticateWithUsernameAndPassword);
   const [onLoginSuccess, setOnLoginSuccess] = useState<() => void>();
   /** The number of sign-ins and sign-outs. Responses for an earlier one are ignored. */
-  const latest = useRef(0);
+  const latestAttempt = useRef(0);
 
   /** Signs the token's person in if they are authorized. Resolves with false if the token is useless. */
   const signInWithToken = async (token: string | undefined) => {
-    const attempt = ++latest.current;
+    const attempt = ++latestAttempt.current;
     const personId = getPersonIdFromToken(token);
     if (!token || !personId) {
       dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
@@ -58,7 +58,7 @@ const usePortalLogin = ({
         queryKey: ['person-profile', personId],
         queryFn: () => getProfileById(environment, personId),
       });
-      if (attempt !== latest.current) return true;
+      if (attempt !== latestAttempt.current) return true;
       if (validateAuthorization(person)) {
         dispatch({ type: ReducerActionType.LOGIN_SUCCESS });
         return true;
@@ -66,7 +66,7 @@ const usePortalLogin = ({
       dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
       return false;
     } catch (failure) {
-      if (attempt !== latest.current) return true;
+      if (attempt !== latestAttempt.current) return true;
       dispatch({ type: ReducerActionType.LOGIN_FAILS, error: messageOf(failure) });
       return isAxiosError(failure) && !failure.response;
     }
@@ -75,13 +75,13 @@ const usePortalLogin = ({
   const restoreSession = async () => {
     dispatch({ type: ReducerActionType.STORAGE_LOAD_INIT });
     const token = (await authDataStorage.get().catch(() => null)) ?? null;
-    if (latest.current) return;
+    if (latestAttempt.current) return;
     dispatch({ type: ReducerActionType.STORAGE_LOAD_COMPLETE, token });
     if (token && !(await signInWithToken(token))) await authDataStorage.remove();
   };
   useEffect(() => {
     restoreSession().catch(reportError);
-    // Only the first render looks for a token from an earlier visit.
+    // Runs only once, because only a new page can have a token from an earlier visit.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -113,7 +113,7 @@ const usePortalLogin = ({
       return result;
     },
     logout: () => {
-      latest.current++;
+      latestAttempt.current++;
       authentication.reset();
       dispatch({ type: ReducerActionType.LOGOUT });
     },

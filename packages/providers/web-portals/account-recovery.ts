@@ -1,12 +1,12 @@
 import { useEnvironmentContext, type Environment } from '@talkvane/hooks';
 import { AuthenticationService } from '@talkvane/services';
 
-type Outcome = { onError: () => void; onSuccess: () => void };
+type Callbacks = { onError: () => void; onSuccess: () => void };
 
-/** Has the school send an email. The page only learns whether the request succeeded. */
+/** Requests an email with which a person can sign in again. Only reports whether the request succeeded. */
 const useRecovery = (
   requestRecovery: (environment: Environment, usernameOrEmail: string) => Promise<unknown>,
-  { onError, onSuccess }: Outcome,
+  { onError, onSuccess }: Callbacks,
 ) => {
   const { environment } = useEnvironmentContext();
   return async (usernameOrEmail: string) => {
@@ -19,10 +19,10 @@ const useRecovery = (
   };
 };
 
-export const useRecoverPassword = (outcome: Outcome) => ({
-  forgotPassword: useRecovery(AuthenticationService.resetUserPassword, outcome),
+export const useRecoverPassword = (callbacks: Callbacks) => ({
+  forgotPassword: useRecovery(AuthenticationService.resetUserPassword, callbacks),
 });
 
-export const useRecoverUsername = (outcome: Outcome) => ({
-  forgotUsername: useRecovery(AuthenticationService.recoverUsername, outcome),
+export const useRecoverUsername = (callbacks: Callbacks) => ({
+  forgotUsername: useRecovery(AuthenticationService.recoverUsername, callbacks),
 });

@@ -22,7 +22,10 @@ export type LoginState = {
   isLoading: boolean;
   token?: string | null;
   personId?: number;
-  /** Undefined until it is known, null when nobody had signed in before, false after a sign-out. */
+  /**
+   * Whether somebody is signed in. Undefined until the token from an earlier visit has been checked, null if
+   * there is no valid one, and false after a sign-out.
+   */
   isLoginSuccess?: boolean | null;
 };
 

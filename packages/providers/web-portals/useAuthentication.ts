@@ -9,13 +9,13 @@ export type Authenticate = (
 ) => Promise<SsoToken>;
 
 export const useAuthentication = (authenticateWithUsernameAndPassword: Authenticate) => {
-  const exchange = useMutation<SsoToken, unknown, Parameters<Authenticate>>({
+  const mutation = useMutation<SsoToken, unknown, Parameters<Authenticate>>({
     mutationFn: (credentials) => authenticateWithUsernameAndPassword(...credentials),
   });
   return {
-    ...exchange,
+    ...mutation,
     loginWithUsernameAndPassword: (...credentials: Parameters<Authenticate>) =>
-      exchange.mutateAsync(credentials),
-    isLoading: exchange.isPending,
+      mutation.mutateAsync(credentials),
+    isLoading: mutation.isPending,
   };
 };

@@ -11,7 +11,7 @@ type Props = Partial<Omit<StudyPlanOption, 'title'>> & {
   title: string;
   selected?: boolean;
   onSelect?: (value: StudyPlanType) => void;
-  /** Missing until the profile has loaded, because the PDF guide depends on the student's level. */
+  /** Undefined until the student's profile has loaded, because each level has its own PDF guide. */
   onDownloadGuide?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -70,7 +70,7 @@ export const StudyPlanCard = ({
           </VTButton>
         )}
         {/* Takes the place of the button that a selected card hides, so that nothing below moves. */}
-        {selected && onSelect && <View style={styles.place} />}
+        {selected && onSelect && <View style={styles.placeholder} />}
       </View>
     </View>
   );
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: -31, right: 1 - CARD_PADDING },
   link: { alignSelf: 'flex-start', minHeight: 32 },
   button: { alignSelf: 'center', marginTop: 5 },
-  place: { height: 36, marginTop: 5 },
+  placeholder: { height: 36, marginTop: 5 },
 });

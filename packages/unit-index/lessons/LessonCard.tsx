@@ -3,7 +3,7 @@ import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { Lock, useUnlockHint } from '../Lock';
 import { OneLine } from '../OneLine';
-import { isBlocked, lessonLooks } from './lesson-look';
+import { isBlocked, lessonVariants } from './lesson-variants';
 import type { LessonCardState } from './lesson-state';
 import { LessonCardAction, LessonCardPart } from './LessonCardAction';
 
@@ -11,14 +11,14 @@ type IconCardProps = { state?: LessonCardState; isLevelLocked?: boolean };
 
 const LessonCardIcon = ({ state, isLevelLocked = false }: IconCardProps) => {
   const { color } = useStyledTheme();
-  const { glyph, glyphColor } = state ? lessonLooks[state] : {};
-  const look = { size: 12, color: glyphColor && color[glyphColor] };
+  const { icon, iconColor } = state ? lessonVariants[state] : {};
+  const iconProps = { size: 12, color: iconColor && color[iconColor] };
   return (
-    <View style={styles.glyph}>
-      {glyph === 'lock' ? (
-        <Lock isLevelLocked={isLevelLocked} {...look} />
+    <View style={styles.icon}>
+      {icon === 'lock' ? (
+        <Lock isLevelLocked={isLevelLocked} {...iconProps} />
       ) : (
-        !!glyph && <Icon name={glyph} {...look} />
+        !!icon && <Icon name={icon} {...iconProps} />
       )}
     </View>
   );
@@ -27,7 +27,7 @@ const LessonCardIcon = ({ state, isLevelLocked = false }: IconCardProps) => {
 const LessonCardTitle = ({ state, title }: { state: LessonCardState; title: string }) => {
   const { color } = useStyledTheme();
   return (
-    <OneLine color={color[lessonLooks[state].title]} style={styles.title}>
+    <OneLine color={color[lessonVariants[state].title]} style={styles.title}>
       {title}
     </OneLine>
   );
@@ -87,7 +87,7 @@ export const LessonCard = ({
   const isStacked = !isWebPlatform || isMobile;
   const hasButtonAlways = ['current', 'current_continue', 'blocked_progress'].includes(state);
   const showsButton = isActive || isStacked || hasButtonAlways;
-  // Whether the whole card is a button. Pressing it shows what the mouse shows by hovering.
+  // Whether the whole card is a button. A press has the same effect as hovering with a mouse.
   const isButton = isBlocked(state) || !showsButton;
   const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
   if (state === 'loading') {
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginRight: 8 },
   line: { flexDirection: 'row', alignItems: 'center' },
   second: { marginTop: 4 },
-  glyph: { width: 12, marginRight: 8 },
+  icon: { width: 12, marginRight: 8 },
   title: { flexShrink: 1 },
   loading: { flex: 1 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },

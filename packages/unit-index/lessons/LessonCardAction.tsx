@@ -2,7 +2,7 @@ import { VTButton, VTText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isBlocked, lessonLooks } from './lesson-look';
+import { isBlocked, lessonVariants } from './lesson-variants';
 import type { LessonCardState } from './lesson-state';
 
 type PartProps = { state: LessonCardState; part?: string; style?: StyleProp<ViewStyle> };
@@ -11,7 +11,7 @@ export const LessonCardPart = ({ state, part, style }: PartProps) => {
   const { color } = useStyledTheme();
   if (!part) return null;
   return (
-    <View style={[styles.tag, { backgroundColor: color[lessonLooks[state].tag] }, style]}>
+    <View style={[styles.tag, { backgroundColor: color[lessonVariants[state].tag] }, style]}>
       <VTText fontSize={12} numberOfLines={1}>
         {part.toUpperCase()}
       </VTText>
@@ -24,7 +24,7 @@ type ButtonProps = { state: LessonCardState; onButtonPress?: () => void };
 const LessonCardButton = ({ state, onButtonPress }: ButtonProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const { button, buttonColor } = lessonLooks[state];
+  const { button, buttonColor } = lessonVariants[state];
   if (!button) return null;
   const isDisabled = isBlocked(state);
   return (

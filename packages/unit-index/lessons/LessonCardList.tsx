@@ -85,11 +85,11 @@ type Props = {
   unit: UserUnit;
   /** Undefined until the lessons have loaded. */
   lessons?: CourseLesson[];
-  /** Distance from the top to the arrow that points to the unit. Only for wide windows. */
+  /** The distance from the top to the arrow that points to the unit. Only for wide windows. */
   angleDistanceTop?: number;
 };
 
-/** The lessons of a unit, each with its available action. */
+/** The lessons of a unit. */
 export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: Props) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
@@ -112,7 +112,7 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
         />
       )}
       {/* Moves a short list of lessons down, so that its arrow doesn't touch the box's rounded corner. */}
-      <View style={[styles.place, { minHeight: angleDistanceTop + CORNER }]}>
+      <View style={[styles.container, { minHeight: angleDistanceTop + CORNER }]}>
         <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
           {!isErrorLessons && (
             <LessonCardListHeader
@@ -149,6 +149,6 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 15 },
   beside: { flex: 3, marginLeft: 32, marginTop: 44, marginRight: 15, marginBottom: 24 },
-  place: { justifyContent: 'flex-end' },
+  container: { justifyContent: 'flex-end' },
   box: { borderWidth: 1, borderRadius: CORNER, paddingHorizontal: 18, paddingVertical: 32 },
 });

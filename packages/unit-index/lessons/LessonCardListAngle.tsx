@@ -5,14 +5,15 @@ import { UpTriangle } from '../UpTriangle';
 const WIDTH = 40;
 const HEIGHT = WIDTH / 2;
 const MIN_TOP = 50;
-/** Width of the arrow's outline, which is the visible part of the outer triangle. */
+/** The width of the arrow's outline, which is the visible part of the larger triangle behind. */
 const OUTLINE_WIDTH = 1.2;
 
-/** Arrow that points from the lessons to their unit. */
+/** An arrow that points from the lessons to their unit. */
 export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' }) => {
   const { dark1, white } = useStyledTheme().color;
-  // The arrow sticks out of the box by its height. It rotates around its center, hence the halves.
-  const place: ViewStyle =
+  // Moves the arrow out of the box by its height. A rotated arrow needs half sizes, because it rotates around
+  // its center.
+  const position: ViewStyle =
     props.dir === 'top'
       ? { top: -HEIGHT, left: '50%', marginLeft: -WIDTH / 2 }
       : {
@@ -21,7 +22,7 @@ export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' 
           transform: [{ rotate: '-90deg' }],
         };
   return (
-    <View aria-hidden pointerEvents="none" style={[styles.angle, place]}>
+    <View aria-hidden pointerEvents="none" style={[styles.angle, position]}>
       <UpTriangle size={HEIGHT} color={dark1} />
       <UpTriangle size={HEIGHT} color={white} style={{ bottom: -OUTLINE_WIDTH }} />
     </View>

@@ -7,7 +7,7 @@ import { BackButton } from '../BackButton';
 
 type MobileProps = { levelNumber: string; onBackPress: () => void };
 
-/** Header of the lessons on phones, where they fill the page. */
+/** The header above a unit's lessons on phones, where they fill the page. */
 export const LessonCardListMobileHeader = ({ levelNumber, onBackPress }: MobileProps) => {
   const { t } = useTranslation();
   const { dark1 } = useStyledTheme().color;

@@ -17,7 +17,7 @@ export const getLessonTitleParts = (title?: string | null) =>
 export const getCurrentLessonIndex = (lessons: CourseLesson[] = []) =>
   lessons.findIndex(({ status }) => status === 'ACTIVE' || status === 'NOT_STARTED');
 
-/** The finished share of a unit, from 0 to 1. */
+/** The completed share of a unit, from 0 to 1. */
 export const getCompletedShare = (lessons: CourseLesson[] = []) =>
   lessons.length && lessons.filter(({ status }) => status === 'COMPLETE').length / lessons.length;
 

@@ -58,8 +58,8 @@ const LevelCardUnits = ({ levelUnitProgress, state, style }: UnitsProps) => {
   );
 };
 
-/** One picture per level, of a plant that grows from a seed to a tree. */
-const levelPictures: ImageSourcePropType[] = [
+/** An image for each level, of a plant that grows from a seed to a tree. */
+const levelImages: ImageSourcePropType[] = [
   require('../assets/level-1.png'),
   require('../assets/level-2.png'),
   require('../assets/level-3.png'),
@@ -70,18 +70,18 @@ const levelPictures: ImageSourcePropType[] = [
   require('../assets/level-8.png'),
 ];
 
-/** The level's picture, which is pale while the level is locked. */
-const LevelPicture = ({ state, levelNumber }: { state: CardState; levelNumber: string }) => {
+/** The level's image, which is pale while the level is locked. */
+const LevelImage = ({ state, levelNumber }: { state: CardState; levelNumber: string }) => {
   const { isMobile } = useDimension();
-  // The picture is hidden on the smallest phones, which have no room for it.
+  // The image is hidden on the smallest phones, which have no space for it.
   if (useWindowDimensions().width < 350) return null;
   const size = isMobile ? 40 : 48;
-  const picture = levelPictures[Math.min(Number(levelNumber) || 1, levelPictures.length) - 1];
+  const source = levelImages[Math.min(Number(levelNumber) || 1, levelImages.length) - 1];
   return (
     <Image
-      source={picture}
+      source={source}
       resizeMode="contain"
-      style={[styles.picture, { width: size, height: size }, state === 'blocked' && styles.toCome]}
+      style={[styles.image, { width: size, height: size }, state === 'blocked' && styles.locked]}
     />
   );
 };
@@ -145,7 +145,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
             <LevelCardTitle state={state} levelNumber={levelNumber} />
             {isMobile && unitText}
           </View>
-          <LevelPicture state={state} levelNumber={levelNumber} />
+          <LevelImage state={state} levelNumber={levelNumber} />
           {!isMobile && unitText}
           {state !== 'current' && action}
         </TouchableOpacity>
@@ -181,9 +181,9 @@ const styles = StyleSheet.create({
   },
   below: { paddingHorizontal: space.l, paddingBottom: space.m },
   title: { flexShrink: 1 },
-  /** The title's minimum width fits most titles, so that the pictures of all levels are aligned. */
+  /** The title's minimum width fits most titles, so that the images of all levels are aligned. */
   column: { minWidth: 105 },
-  /** The picture shrinks first when large fonts need the space. */
-  picture: { flexShrink: 100, minWidth: 0, marginRight: 'auto' },
-  toCome: { opacity: 0.45 },
+  /** The image shrinks first when large fonts need the space. */
+  image: { flexShrink: 100, minWidth: 0, marginRight: 'auto' },
+  locked: { opacity: 0.45 },
 });

@@ -9,10 +9,10 @@ import type { CardState } from '../state-colors';
 const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
   const { border, success, white } = useStyledTheme().color;
   const isDone = state === 'done';
-  const look = { size: 14, color: white };
+  const iconProps = { size: 14, color: white };
   return (
     <View style={[styles.mark, { backgroundColor: isDone ? success : border }]}>
-      {isDone ? <Icon name="check" {...look} /> : <Lock isLevelLocked {...look} />}
+      {isDone ? <Icon name="check" {...iconProps} /> : <Lock isLevelLocked {...iconProps} />}
     </View>
   );
 };

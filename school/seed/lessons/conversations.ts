@@ -36,7 +36,7 @@ export const cafe: ContentRecord = {
   line_5_es: 'Siete dólares. ¡Buen provecho!',
   line_5_pt: 'Sete dólares. Bom café da manhã!',
   line_5_tr: 'Yedi dolar. Afiyet olsun!',
-  // This line has no translations.
+  // The next line has no translations, so its text stays in English.
   speaker_6: 'Ana',
   line_6: 'Thanks, Tom!',
 };

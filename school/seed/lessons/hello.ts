@@ -1,6 +1,5 @@
-import { project, told, type ContentRecord, wordCards } from './record';
+import { project, translated, wordCards, type ContentRecord } from './record';
 
-/** The first lesson of the course. It needs no English words except those that it teaches. */
 const hello = (type: string, name: string, record: object): ContentRecord => ({
   templateName: `U1L1_${type}`,
   projectId: project,
@@ -12,14 +11,14 @@ const hello = (type: string, name: string, record: object): ContentRecord => ({
 const title = hello('TITLE', 'Hello and goodbye', {
   title: 'Hello and goodbye',
   image: 'meet.jpg',
-  ...told(
+  ...translated(
     'objective',
     'Learn to greet people and to say goodbye.',
     'Aprende a saludar y a despedirte.',
     'Aprenda a cumprimentar e a se despedir.',
     'Selamlaşmayı ve vedalaşmayı öğren.',
   ),
-  ...told(
+  ...translated(
     'summary',
     '<p>Rosa meets <b>Tom</b>. He is new in town. What do they say?</p>',
     '<p>Rosa conoce a <b>Tom</b>. Él es nuevo en la ciudad. ¿Qué dicen?</p>',
@@ -30,7 +29,7 @@ const title = hello('TITLE', 'Hello and goodbye', {
 });
 
 const words = hello('TAB', 'First words', {
-  ...told(
+  ...translated(
     'instructions',
     'Listen to the words, and say them too.',
     'Escucha las palabras y dilas tú también.',
@@ -46,7 +45,7 @@ const words = hello('TAB', 'First words', {
 });
 
 const meeting = hello('DIALOG', 'Rosa and Tom', {
-  ...told(
+  ...translated(
     'instructions',
     'Listen to the conversation.',
     'Escucha la conversación.',
@@ -56,7 +55,7 @@ const meeting = hello('DIALOG', 'Rosa and Tom', {
   audio: 'dialog.mp3',
   image: 'meet.jpg',
   speaker_1: 'Rosa',
-  ...told(
+  ...translated(
     'line_1',
     'Hello! I’m Rosa.',
     '¡Hola! Soy Rosa.',
@@ -64,7 +63,7 @@ const meeting = hello('DIALOG', 'Rosa and Tom', {
     'Merhaba! Ben Rosa.',
   ),
   speaker_2: 'Tom',
-  ...told(
+  ...translated(
     'line_2',
     'Good morning, Rosa! My name is Tom.',
     '¡Buenos días, Rosa! Me llamo Tom.',
@@ -72,7 +71,7 @@ const meeting = hello('DIALOG', 'Rosa and Tom', {
     'Günaydın Rosa! Benim adım Tom.',
   ),
   speaker_3: 'Rosa',
-  ...told(
+  ...translated(
     'line_3',
     'Nice to meet you, Tom.',
     'Mucho gusto, Tom.',
@@ -80,7 +79,7 @@ const meeting = hello('DIALOG', 'Rosa and Tom', {
     'Tanıştığımıza memnun oldum, Tom.',
   ),
   speaker_4: 'Tom',
-  ...told(
+  ...translated(
     'line_4',
     'Nice to meet you, too. Here is my bus. Goodbye!',
     'Igualmente. Ahí viene mi autobús. ¡Adiós!',
@@ -90,7 +89,7 @@ const meeting = hello('DIALOG', 'Rosa and Tom', {
 });
 
 const pictures = hello('DND', 'What do we say?', {
-  ...told(
+  ...translated(
     'instructions',
     'Put the words under their pictures.',
     'Pon las palabras debajo de sus imágenes.',
@@ -106,7 +105,7 @@ const pictures = hello('DND', 'What do we say?', {
 });
 
 const answer = hello('MC', 'Your answer', {
-  ...told(
+  ...translated(
     'instructions',
     'Listen to Tom and answer him.',
     'Escucha a Tom y respóndele.',
@@ -121,7 +120,7 @@ const answer = hello('MC', 'Your answer', {
 });
 
 const order = hello('UNSCRAMBLE', 'Say who you are', {
-  ...told(
+  ...translated(
     'instructions',
     'Put the words in order.',
     'Ordena las palabras.',
@@ -131,4 +130,5 @@ const order = hello('UNSCRAMBLE', 'Say who you are', {
   text: '[[Hello,]] [[my]] [[name]] [[is]] [[Tom.]]',
 });
 
+/** The first lesson of the course. It needs no English words except those that it teaches. */
 export const helloAndGoodbye = [title, words, meeting, pictures, answer, order];

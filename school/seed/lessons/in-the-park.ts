@@ -1,6 +1,5 @@
-import { project, told, type ContentRecord } from './record';
+import { project, translated, type ContentRecord } from './record';
 
-/** Questions about a Sunday in the park: a text, pictures and a short film. */
 const park = (type: string, name: string, record: object): ContentRecord => ({
   templateName: `U2L2_${type}`,
   projectId: project,
@@ -12,14 +11,14 @@ const park = (type: string, name: string, record: object): ContentRecord => ({
 const title = park('TITLE', 'In the park', {
   title: 'In the park',
   image: 'picnic.jpg',
-  ...told(
+  ...translated(
     'objective',
     'Learn to say what people are doing and what the weather is like.',
     'Aprende a decir qué está haciendo la gente y cómo está el clima.',
     'Aprenda a dizer o que as pessoas estão fazendo e como está o tempo.',
     'İnsanların ne yaptığını ve havanın nasıl olduğunu söylemeyi öğren.',
   ),
-  ...told(
+  ...translated(
     'summary',
     '<p>Ana, Tom and their dog spend <b>a Sunday outside</b>. What are they doing? Look, read and listen!</p>',
     '<p>Ana, Tom y su perra pasan <b>un domingo al aire libre</b>. ¿Qué están haciendo? ¡Mira, lee y escucha!</p>',
@@ -30,14 +29,14 @@ const title = park('TITLE', 'In the park', {
 });
 
 const sunday = park('ComprehensionChoose', 'A Sunday in the park', {
-  ...told(
+  ...translated(
     'instructions',
     'Read the text and answer the questions.',
     'Lee el texto y responde las preguntas.',
     'Leia o texto e responda às perguntas.',
     'Metni oku ve soruları cevapla.',
   ),
-  ...told(
+  ...translated(
     'text',
     '<p>It is Sunday, and it is <b>sunny</b>. Ana and Tom are having lunch in the park. They have some bread, some cheese and two apples. Their dog, Coco, is hungry too!</p>',
     '<p>Es domingo y hace <b>sol</b>. Ana y Tom almuerzan en el parque. Tienen pan, queso y dos manzanas. ¡Su perra, Coco, también tiene hambre!</p>',
@@ -67,7 +66,7 @@ const sunday = park('ComprehensionChoose', 'A Sunday in the park', {
 });
 
 const happening = park('ComprehensionImage1', 'What is happening?', {
-  ...told(
+  ...translated(
     'instructions',
     'Look at the picture. Which sentence is true?',
     'Mira la imagen. ¿Qué oración es verdadera?',
@@ -94,10 +93,10 @@ const happening = park('ComprehensionImage1', 'What is happening?', {
   feedback_3: 'Take an umbrella with you.',
 });
 
-/** For true beginners, who answer in their own language. */
+/** An activity for true beginners, who answer in their own language. */
 const weatherWords = park('ComprehensionImage1', 'The weather: first words', {
   trueBeginner: true,
-  ...told(
+  ...translated(
     'instructions',
     'Look at the picture. What is it?',
     'Mira la imagen. ¿Qué es?',
@@ -105,19 +104,19 @@ const weatherWords = park('ComprehensionImage1', 'The weather: first words', {
     'Resme bak. Bu ne?',
   ),
   image_1: 'rainy.jpg',
-  ...told('answer_1', 'Rain', 'Lluvia', 'Chuva', 'Yağmur'),
-  ...told('option1_1', 'Snow', 'Nieve', 'Neve', 'Kar'),
-  ...told('option2_1', 'Sun', 'Sol', 'Sol', 'Güneş'),
+  ...translated('answer_1', 'Rain', 'Lluvia', 'Chuva', 'Yağmur'),
+  ...translated('option1_1', 'Snow', 'Nieve', 'Neve', 'Kar'),
+  ...translated('option2_1', 'Sun', 'Sol', 'Sol', 'Güneş'),
   feedbackTitle_1: 'Rain',
   image_2: 'snowy.jpg',
-  ...told('answer_2', 'Snow', 'Nieve', 'Neve', 'Kar'),
-  ...told('option1_2', 'Rain', 'Lluvia', 'Chuva', 'Yağmur'),
-  ...told('option2_2', 'Wind', 'Viento', 'Vento', 'Rüzgâr'),
+  ...translated('answer_2', 'Snow', 'Nieve', 'Neve', 'Kar'),
+  ...translated('option1_2', 'Rain', 'Lluvia', 'Chuva', 'Yağmur'),
+  ...translated('option2_2', 'Wind', 'Viento', 'Vento', 'Rüzgâr'),
   feedbackTitle_2: 'Snow',
 });
 
 const whichPicture = park('ComprehensionImage2', 'Find the picture', {
-  ...told(
+  ...translated(
     'instructions',
     'Read the sentence and choose the right picture.',
     'Lee la oración y elige la imagen correcta.',
@@ -143,7 +142,7 @@ const whichPicture = park('ComprehensionImage2', 'Find the picture', {
 });
 
 const theWay = park('ComprehensionVideo', 'Where is the station?', {
-  ...told(
+  ...translated(
     'instructions',
     'Watch the video and answer the questions.',
     'Mira el video y responde las preguntas.',
@@ -164,4 +163,5 @@ const theWay = park('ComprehensionVideo', 'Where is the station?', {
   feedbackTitle_2: 'Well done!',
 });
 
+/** Questions about texts, images and a short film. */
 export const inThePark = [title, sunday, happening, whichPicture, weatherWords, theWay];

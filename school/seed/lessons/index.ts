@@ -21,7 +21,7 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/5`]: myDay,
   [`${project}/7`]: weekendByTheSea,
   [`${project}/8`]: animalFriends,
-  /** The quiz asks for the English words from the start, because it has no `trueBeginner`. */
+  /** The quiz has the activities of lesson 8, but without the translations for true beginners. */
   [`${project}/9`]: animalFriends.map((slide) => ({ ...slide, trueBeginner: undefined })),
   [`${project}/9001`]: checkingIn,
   [`${project}/9002`]: takingCalls,
@@ -33,14 +33,14 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/200`]: conversations(200),
 };
 
-/** The picture and description on a lesson's card. Lessons without an entry here have those of their unit. */
-export const scenes: Record<string, { picture?: string; description: string } | undefined> = {
-  [`${project}/2`]: { picture: 'park', description: 'Say what people are doing in the park.' },
-  [`${project}/3`]: { picture: 'hello', description: 'Say hello, goodbye and who you are.' },
-  [`${project}/4`]: { picture: 'market', description: 'Buy food at the market.' },
-  [`${project}/5`]: { picture: 'my-day', description: 'Say what you do every day, and when.' },
-  [`${project}/7`]: { picture: 'sea', description: 'Pack for a weekend by the sea.' },
-  [`${project}/9`]: { picture: 'nature', description: 'Show what you know about animals.' },
+/** The image and description on a lesson's card. Lessons without an entry here have those of their unit. */
+export const lessonCards: Record<string, { image?: string; description: string } | undefined> = {
+  [`${project}/2`]: { image: 'park', description: 'Say what people are doing in the park.' },
+  [`${project}/3`]: { image: 'hello', description: 'Say hello, goodbye and who you are.' },
+  [`${project}/4`]: { image: 'market', description: 'Buy food at the market.' },
+  [`${project}/5`]: { image: 'my-day', description: 'Say what you do every day, and when.' },
+  [`${project}/7`]: { image: 'sea', description: 'Pack for a weekend by the sea.' },
+  [`${project}/9`]: { image: 'nature', description: 'Show what you know about animals.' },
 };
 
 /** The generated lesson for each part of a unit, by the part's focus. Quizzes have no focus. */

@@ -1,6 +1,5 @@
-import { project, told, type ContentRecord } from './record';
+import { project, translated, type ContentRecord } from './record';
 
-/** English for people who work at a hotel's reception, and for those who answer the phone. */
 const activity =
   (folder: string) =>
   (type: string, name: string, record: object): ContentRecord => ({
@@ -13,21 +12,21 @@ const activity =
 const hotel = activity('hotel');
 const office = activity('office');
 
-const listen = told(
+const listen = translated(
   'instructions',
   'Listen to the conversation.',
   'Escucha la conversación.',
   'Ouça a conversa.',
   'Konuşmayı dinle.',
 );
-const decide = told(
+const decide = translated(
   'instructions',
   'Is it true? Decide.',
   '¿Es verdad? Decide.',
   'É verdade? Decida.',
   'Doğru mu? Karar ver.',
 );
-const choose = told(
+const choose = translated(
   'instructions',
   'Choose the most polite answer.',
   'Elige la respuesta más amable.',

@@ -1,4 +1,4 @@
-import { project, told, type ContentRecord } from './record';
+import { project, translated, type ContentRecord } from './record';
 
 type JobTalk = {
   title: string;
@@ -30,7 +30,7 @@ const jobTalk = (
   });
   return [
     activity('DIALOG', title, {
-      ...told(
+      ...translated(
         'instructions',
         'Listen to the conversation.',
         'Escucha la conversación.',
@@ -47,7 +47,7 @@ const jobTalk = (
       ),
     }),
     activity('ComprehensionTrueFalse', 'Did you get it?', {
-      ...told(
+      ...translated(
         'instructions',
         'Is it true? Decide.',
         '¿Es verdad? Decide.',
@@ -63,7 +63,7 @@ const jobTalk = (
       ),
     }),
     activity('DefinitionsChoose', 'What do you say?', {
-      ...told(
+      ...translated(
         'instructions',
         'Choose the most polite answer.',
         'Elige la respuesta más amable.',

@@ -1,4 +1,4 @@
-import { project, told, type ContentRecord } from './record';
+import { project, translated, type ContentRecord } from './record';
 
 const day = (type: string, name: string, record: object): ContentRecord => ({
   templateName: `U3L1_${type} - EXTENDED`,
@@ -11,14 +11,14 @@ const day = (type: string, name: string, record: object): ContentRecord => ({
 const title = day('TITLE', 'My day', {
   title: 'My day',
   image: 'wake-up.jpg',
-  ...told(
+  ...translated(
     'objective',
     'Talk about what you do every day, and when.',
     'Habla de lo que haces cada día y a qué hora.',
     'Fale sobre o que você faz todos os dias e a que horas.',
     'Her gün ne yaptığını ve saat kaçta yaptığını anlat.',
   ),
-  ...told(
+  ...translated(
     'summary',
     '<p>Omar is a nurse. His day starts when others go to bed.</p>',
     '<p>Omar es enfermero. Su día empieza cuando los demás se van a dormir.</p>',
@@ -28,9 +28,9 @@ const title = day('TITLE', 'My day', {
 });
 
 const times = day('LEARNING', 'Every day', {
-  ...told('instructions', 'Read the rule.', 'Lee la regla.', 'Leia a regra.', 'Kuralı oku.'),
+  ...translated('instructions', 'Read the rule.', 'Lee la regla.', 'Leia a regra.', 'Kuralı oku.'),
   image: 'bus.jpg',
-  ...told(
+  ...translated(
     'text',
     '<p>With <b>he</b> and <b>she</b>, the verb gets an <u>s</u>:</p><ul><li>I take the bus. Omar take<u>s</u> the bus.</li><li>We drink coffee. She drink<u>s</u> tea.</li></ul>',
     '<p>Con <b>he</b> y <b>she</b>, el verbo lleva una <u>s</u>:</p><ul><li>I take the bus. Omar take<u>s</u> the bus.</li><li>We drink coffee. She drink<u>s</u> tea.</li></ul>',
@@ -40,7 +40,7 @@ const times = day('LEARNING', 'Every day', {
 });
 
 const verbs = day('TAB', 'From morning to night', {
-  ...told(
+  ...translated(
     'instructions',
     'Listen and repeat.',
     'Escucha y repite.',
@@ -65,7 +65,7 @@ const verbs = day('TAB', 'From morning to night', {
 });
 
 const two = day('DND', 'Morning or night?', {
-  ...told(
+  ...translated(
     'instructions',
     'What does Omar do first, and what last?',
     '¿Qué hace Omar primero y qué hace al final?',
@@ -79,7 +79,7 @@ const two = day('DND', 'Morning or night?', {
 });
 
 const five = day('DND', 'What do they do?', {
-  ...told(
+  ...translated(
     'instructions',
     'Put each verb under its picture.',
     'Pon cada verbo debajo de su imagen.',
@@ -99,7 +99,7 @@ const five = day('DND', 'What do they do?', {
 });
 
 const story = day('DIB', 'Omar’s night', {
-  ...told(
+  ...translated(
     'instructions',
     'Listen to Omar and complete his story.',
     'Escucha a Omar y completa su historia.',
@@ -111,7 +111,7 @@ const story = day('DIB', 'Omar’s night', {
 });
 
 const routine = day('TIB', 'And she?', {
-  ...told(
+  ...translated(
     'instructions',
     'Type the verbs with he or she. Remember the s!',
     'Escribe los verbos con he o she. ¡Recuerda la s!',
@@ -122,7 +122,7 @@ const routine = day('TIB', 'And she?', {
 });
 
 const when = day('MC', 'When does he sleep?', {
-  ...told(
+  ...translated(
     'instructions',
     'Choose the right answer.',
     'Elige la respuesta correcta.',
@@ -136,7 +136,7 @@ const when = day('MC', 'When does he sleep?', {
 });
 
 const long = day('UNSCRAMBLE', 'A long sentence', {
-  ...told(
+  ...translated(
     'instructions',
     'Listen and put the words in order.',
     'Escucha y ordena las palabras.',

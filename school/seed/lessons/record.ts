@@ -9,7 +9,7 @@ export const project = '12';
 export type ContentRecord = { templateName: string; elementId: string } & Record<string, unknown>;
 
 /** A field in English, with a further field for each translation. */
-export const told = (name: string, en: string, es?: string, pt?: string, tr?: string) =>
+export const translated = (name: string, en: string, es?: string, pt?: string, tr?: string) =>
   Object.fromEntries(
     Object.entries({
       [name]: en,

@@ -8,9 +8,9 @@ export type PracticeItem = {
   type: 'DAILY_NEWS' | 'IDIOMS' | 'INDUSTRY' | 'PRONUNCIATIONS' | 'VIDEOS';
   title: string;
   description: string;
-  /** A picture from `commons/resources/images`, without its extension. */
+  /** The name of an image in `commons/resources/images`, without its extension. */
   picture?: string;
-  /** A picture of a generated lesson, in place of `picture`. */
+  /** The path of a generated lesson's image, in place of `picture`. */
   image?: string;
   /**
    * For news and idioms, the URL's `q` parameter is the id of the content. The page itself is never opened.
@@ -25,7 +25,7 @@ export type PracticeItem = {
 const page = (type: string, q: string) =>
   `http://learn.school.localhost:4700/practice/${type}?q=${q}`;
 
-/** By type, each in the order in which students see them. */
+/** Items of the same type are in the order in which students see them. */
 export const practiceItems: PracticeItem[] = [
   {
     id: 9101,

@@ -1,5 +1,5 @@
-/** The picture for each sentence, for videos with more than one picture. */
-const scenes: Record<number, string> = {
+/** The image for each sentence, for videos with more than one image. */
+const imagesByVideo: Record<number, string> = {
   4001: 'hello bakery market people hello',
   4002: 'train travel sea ferry train',
   4003: 'toaster food',
@@ -39,7 +39,7 @@ export const videoItems = (
   title,
   description,
   picture,
-  scenes: (scenes[dialogId] ?? picture).split(' '),
+  scenes: (imagesByVideo[dialogId] ?? picture).split(' '),
   topics: [topic],
   mediaData: `${dialogId}`,
 }));

@@ -74,7 +74,7 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
         boldedWord={stagingKey && codePushDeploymentKey === stagingKey ? 'Stage' : 'PROD'}
       />
       <RadioButton.Group
-        // Builds without deployment keys have no option to select.
+        // Selects no option in builds without deployment keys, where both options have an empty value.
         value={codePushDeploymentKey || 'none'}
         onValueChange={(key) => {
           setCodePushDeploymentKey(key);

@@ -5,7 +5,10 @@ const TAP_TIMEOUT_MS = 500;
 
 type Props = { onPress: () => void; numberOfTaps: number; children?: ReactNode };
 
-/** Calls `onPress` after `numberOfTaps` quick taps. No visual feedback, because only testers know it. */
+/**
+ * Calls `onPress` after `numberOfTaps` quick taps. Shows no feedback, because the gesture is for testers
+ * only.
+ */
 export const RepeatedTapFeedback = ({ onPress, numberOfTaps, children }: Props) => {
   const [taps, setTaps] = useState(0);
 
@@ -17,7 +20,7 @@ export const RepeatedTapFeedback = ({ onPress, numberOfTaps, children }: Props) 
   }, [taps, numberOfTaps, onPress]);
 
   return (
-    // Also hidden from screen readers and the keyboard.
+    // Hidden from screen readers and the keyboard too.
     <Pressable accessible={false} tabIndex={-1} onPress={() => setTaps((count) => count + 1)}>
       {children}
     </Pressable>

@@ -26,11 +26,11 @@ import {
   useColors,
 } from '../../ui';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
-import { wasTakenKey } from './PlacementExamScreen';
+import { placementTestTakenKey } from './PlacementExamScreen';
 
-const picture: ImageSourcePropType = require('../../assets/images/placement-test.png');
-/** Minimum window height for the picture. Below it, the texts need all the space. */
-const PICTURE_MIN_WINDOW_HEIGHT = 640;
+const image: ImageSourcePropType = require('../../assets/images/placement-test.png');
+/** Minimum window height for the image. Below it, the texts need all the space. */
+const IMAGE_MIN_WINDOW_HEIGHT = 640;
 
 export const ProfileGender = { MASCULINE: 'M', FEMININE: 'F' } as const;
 
@@ -44,19 +44,19 @@ const Welcome = () => {
   const { logLFA } = useAnalytics();
   const { height, fontScale } = useWindowDimensions();
 
-  // Refetches the profile, because the test may have been taken on another device. Not after a test on this
-  // device: the student must first choose a study plan, which a new profile would skip.
+  // Refetches the profile, because the test may have been taken on another device. Doesn't do so right after
+  // a test on this device, because the new profile would skip the choice of a study plan.
   useOnAppResume(() => {
-    if (navigation.isFocused() && !queryClient.isFetching({ queryKey: wasTakenKey }))
+    if (navigation.isFocused() && !queryClient.isFetching({ queryKey: placementTestTakenKey }))
       void updateProfile();
   });
 
-  // Keyboards add a space after a suggested name.
+  // Removes the space that keyboards add after a suggested name.
   const userName = firstName?.trim();
   const withName = gender === ProfileGender.FEMININE ? 'welcome.feminine' : 'welcome.masculine';
-  const words = userName ? t(withName, { userName }) : t('vtapp.placement.welcome');
+  const text = userName ? t(withName, { userName }) : t('vtapp.placement.welcome');
   // The text style `capitalize` would also change "Bem-vindo" to "Bem-Vindo".
-  const greeting = words.replace(/(^|\s)\S/g, (start) => toUpperCase(start, i18n.language));
+  const greeting = text.replace(/(^|\s)\S/g, (start) => toUpperCase(start, i18n.language));
 
   const begin = () => {
     logLFA(AnalyticsEvent.LFA_PLACEMENT_EXAM_START, AnalyticsEvent.PLACEMENT_EXAM_START);
@@ -75,8 +75,8 @@ const Welcome = () => {
         <BodyText color={Colors.onPrimary} centered style={styles.text}>
           {t('studyBundle.placementExam.takeExam')}
         </BodyText>
-        {height >= PICTURE_MIN_WINDOW_HEIGHT * fontScale && (
-          <Image source={picture} resizeMode="contain" style={styles.picture} />
+        {height >= IMAGE_MIN_WINDOW_HEIGHT * fontScale && (
+          <Image source={image} resizeMode="contain" style={styles.image} />
         )}
       </ScrollView>
       <ActionButton
@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
     marginBottom: space.xl,
   },
   text: { maxWidth: 420, marginTop: space.s },
-  picture: { flexGrow: 1, flexBasis: 160, width: '100%', maxHeight: 320, marginTop: space.l },
+  image: { flexGrow: 1, flexBasis: 160, width: '100%', maxHeight: 320, marginTop: space.l },
 });

@@ -12,13 +12,13 @@ import { useScopedNavigation } from '../../ui';
 import { BaseExam } from '../BaseExam';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 import { hasEnded, LearnositySuccessUrl } from '../success-urls';
-import { useExamAddress } from '../useExamAddress';
-import { isPlaced, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
+import { useExamUrl } from '../useExamUrl';
+import { hasPlacementResult, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 const MAX_RETRIES = 10;
 /** Query key for whether a closed test had ended, so that the student must choose a study plan. */
-export const wasTakenKey = ['placement-exam-taken'];
+export const placementTestTakenKey = ['placement-exam-taken'];
 
 export const PlacementExamScreen = () => {
   const { t } = useTranslation();
@@ -29,17 +29,17 @@ export const PlacementExamScreen = () => {
   const { logLFA } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { goBackTwo } = useScopedNavigation();
-  const url = useExamAddress('placement-quiz', {
+  const url = useExamUrl('placement-quiz', {
     isLfa: lfa,
     isB2b: b2b,
     successUrl: PLACEMENT_QUIZ,
   });
 
-  const moveOn = async (address: string) => {
-    if (!hasEnded(address, PLACEMENT_QUIZ)) return;
+  const handleUrlChange = async (openedUrl: string) => {
+    if (!hasEnded(openedUrl, PLACEMENT_QUIZ)) return;
     logLFA(AnalyticsEvent.LFAV2_PLACEMENT_TEST_FINISH);
     if (lfa || b2b) {
-      await updateProfileAndProgress(isPlaced);
+      await updateProfileAndProgress(hasPlacementResult);
       goBackTwo();
       return;
     }
@@ -51,7 +51,7 @@ export const PlacementExamScreen = () => {
   const choosePlan = async () => {
     // Fetched separately, because a new profile in the app would skip the choice of a study plan.
     const { vtPlacementTestTaken } = await queryClient.fetchQuery({
-      queryKey: [...wasTakenKey, id],
+      queryKey: [...placementTestTakenKey, id],
       queryFn: () => PersonProfileService.getLiteProfileById(environment, id!),
       // Retries, because browsers cancel requests that start while they navigate back.
       retry: MAX_RETRIES,
@@ -64,7 +64,7 @@ export const PlacementExamScreen = () => {
     <BaseExam
       url={url}
       title={t('profile.statistics.PlacementTest')}
-      onUrlChange={moveOn}
+      onUrlChange={handleUrlChange}
       onClose={lfa || b2b ? undefined : () => choosePlan().catch(reportError)}
     />
   );

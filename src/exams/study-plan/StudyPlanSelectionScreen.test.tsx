@@ -16,8 +16,7 @@ test('Back returns from the plan to the choice, but not to the finished test', a
   await screen.findByRole('button', { name: 'Continue' });
   act(() => navigationRef.goBack());
   await press('button', 'Continue');
-  school.world.prod.students.find(({ username }) => username === 'nuno')!.vtPlacementTestTaken =
-    true;
+  school.db.prod.students.find(({ username }) => username === 'nuno')!.vtPlacementTestTaken = true;
   fireEvent.press(await screen.findByRole('button', { name: 'Start with this plan' }));
   // While the plan is being saved, Back does nothing.
   act(() => navigationRef.goBack());

@@ -9,7 +9,7 @@ import { ScrollView } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 import { ThemedContainer, useScopedNavigation } from '../../ui';
-import { isPlaced, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
+import { hasPlacementResult, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const planEvents: string[] = Object.values(StudyPlanEvents);
 
@@ -45,7 +45,7 @@ export const StudyPlanSelectionScreen = () => {
     if (!planEvents.includes(eventType)) return;
     log(eventType);
     if (eventType !== StudyPlanEvents.STUDY_PLAN_SAVED) return;
-    await updateProfileAndProgress(isPlaced);
+    await updateProfileAndProgress(hasPlacementResult);
     goBackTwo();
   });
 

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../config';
 import { Colors } from '../../ui';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
-import { pictureOf, type GamificationActivityType } from '../game';
+import { getGameImageUrl, type GamificationActivityType } from '../game';
 
 /** A badge with the reason why the student earned it. */
 export const BadgeItem = ({ uuid, type }: { uuid: string; type: GamificationActivityType }) => {
@@ -13,8 +13,8 @@ export const BadgeItem = ({ uuid, type }: { uuid: string; type: GamificationActi
   return (
     <View style={styles.item}>
       <Image
-        source={{ uri: pictureOf(s3RootBucket, 'badges/highres', uuid) }}
-        style={styles.picture}
+        source={{ uri: getGameImageUrl(s3RootBucket, 'badges/highres', uuid) }}
+        style={styles.image}
         aria-hidden
       />
       <View style={styles.box}>
@@ -32,7 +32,7 @@ const SIZE = 160;
 
 const styles = StyleSheet.create({
   item: { width: '100%', maxWidth: 420, alignSelf: 'center', marginTop: space.l },
-  picture: { width: SIZE, height: SIZE, alignSelf: 'center', zIndex: 1 },
+  image: { width: SIZE, height: SIZE, alignSelf: 'center', zIndex: 1 },
   box: {
     minHeight: SIZE,
     marginTop: -SIZE / 2,

@@ -48,7 +48,7 @@ const Header = () => {
           <View key={index} style={styles.bite} />
         ))}
       </View>
-      <SpringIn style={styles.trophyPlace}>
+      <SpringIn style={styles.trophyContainer}>
         <Image source={trophy} style={styles.trophy} aria-hidden />
       </SpringIn>
     </View>
@@ -62,7 +62,7 @@ const Points = ({ points }: { points: number }) => {
       <BodyText centered>{t('game.badges.notification.justEarned')}:</BodyText>
       <BodyText size="title">{points}</BodyText>
       <View style={styles.ticket}>
-        <Image source={ticket} style={styles.ticketPicture} resizeMode="stretch" aria-hidden />
+        <Image source={ticket} style={styles.ticketImage} resizeMode="stretch" aria-hidden />
         <View style={styles.unitBox}>
           <BodyText size="subtitle" color={Colors.onBackgroundAlt} style={styles.unit}>
             {t('game.point.unit')}
@@ -117,7 +117,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
     overflow: 'hidden',
   },
-  // The stamp lies behind the Back button and the title.
   stamp: { position: 'absolute', top: -30, left: -30, width: 140, height: 140, opacity: 0.5 },
   flag: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 100 },
   edge: { flexDirection: 'row', height: size, marginTop: -(size / 2 + 1), overflow: 'hidden' },
@@ -128,7 +127,7 @@ const styles = StyleSheet.create({
     borderRadius: size / 2,
     backgroundColor: Colors.background,
   },
-  trophyPlace: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+  trophyContainer: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   trophy: { width: TROPHY.width, height: TROPHY.height },
   points: { alignItems: 'center', padding: space.m },
   row: {
@@ -143,7 +142,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF3DF',
   },
   ticket: { minWidth: 88, height: 56, alignItems: 'center', justifyContent: 'center' },
-  ticketPicture: { position: 'absolute', width: '100%', height: '100%' },
+  ticketImage: { position: 'absolute', width: '100%', height: '100%' },
   unitBox: {
     marginHorizontal: space.m,
     paddingHorizontal: 3,

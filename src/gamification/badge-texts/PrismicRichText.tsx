@@ -57,7 +57,7 @@ export const htmlSerializer = (
       );
     case Element.span:
       return content ? (
-        // A span without its own font style inherits that of the text around it.
+        // Sets no font style, so that a span inherits that of the text around it.
         <Text key={key} style={{ color: colors.onBackgroundAlt }}>
           {content}
         </Text>

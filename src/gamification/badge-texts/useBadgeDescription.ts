@@ -3,7 +3,7 @@ import { useConfigContext } from '../../config';
 import { GamificationActivityType } from '../game';
 import { usePrismicQuery } from './usePrismicQuery';
 
-/** Escapes the value, because it may come from a notification and a quotation mark would end the string. */
+/** Builds a predicate. Escapes the value, because notifications may send one with quotation marks. */
 const at = (field: string, value: string) => `[at(my.${field}, ${JSON.stringify(value)})]`;
 
 const predicateFor = (uuid: string, activityType: string, reason: boolean) => {

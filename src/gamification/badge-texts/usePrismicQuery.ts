@@ -13,7 +13,7 @@ export const usePrismicQuery = (predicates: string[], options: QueryParams) => {
       // Plain `fetch`, because the app's HTTP client would send the student's token to the content service.
       const client = createClient('content', {
         documentAPIEndpoint: prismicUrl,
-        fetch: (address, init) => fetchWithTimeout(address, init),
+        fetch: (url, init) => fetchWithTimeout(url, init),
       });
       client.disableAutoPreviews();
       return asList(

@@ -16,7 +16,7 @@ import { BodyText, Colors, FontAwesomeProSolid, Heading, ThemedContainer } from 
 import { BackButton } from '../BackButton';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
 import type { GamificationParams } from '../routes';
-import { useTopPlaces } from '../tickets/useTopPlaces';
+import { usePromotedRankCount } from '../tickets/usePromotedRankCount';
 import { noBadge } from './BadgesCarouselTile';
 
 const band: ImageSourcePropType = require('../../assets/images/gamification/bg-blue-section.png');
@@ -66,7 +66,7 @@ const BadgeDetailDescription = ({ uuid, type }: { uuid: string; type: string }) 
 /** The rank that earns the weekly badge. */
 const RankBox = () => {
   const { t } = useTranslation();
-  const top = useTopPlaces();
+  const top = usePromotedRankCount();
   return (
     <View style={styles.rank}>
       <View style={styles.pill}>

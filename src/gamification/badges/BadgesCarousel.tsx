@@ -14,7 +14,7 @@ import { useConfigContext } from '../../config';
 import { CardList } from '../../ui/carousel/CardList';
 import type { NavigationWithin } from '../../navigation/routes';
 import { Colors, Heading } from '../../ui';
-import { pictureOf } from '../game';
+import { getGameImageUrl } from '../game';
 import { GamificationRoute, type GamificationParams } from '../routes';
 import type { PersonBadge } from '../game-fetches';
 import { BadgesCarouselTile } from './BadgesCarouselTile';
@@ -61,7 +61,8 @@ export const BadgesCarousel = ({
 }: Props) => {
   const navigation = useNavigation<NavigationWithin<GamificationParams>>();
   const { s3RootBucket } = useConfigContext().config;
-  // Starts with the window's width until the row is measured, because surplus placeholders are out of view.
+  // Uses the window's width until the row is measured. The row may then have too many placeholders, but those
+  // are out of view.
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
   const items = useMemo(
@@ -100,7 +101,7 @@ export const BadgesCarousel = ({
             maxToRenderPerBatch={3}
             removeClippedSubviews={!isWebPlatform}
             renderItem={({ item, index }) => {
-              const place = {
+              const tileProps = {
                 width: TILE_WIDTH,
                 isFirst: index === 0,
                 isLast: index === items.length - 1,
@@ -108,13 +109,13 @@ export const BadgesCarousel = ({
               };
               if ('isPlaceholder' in item) {
                 const text = tileDescriptionVisible ? item.title : undefined;
-                return <BadgesCarouselTile {...place} disabled title={text} />;
+                return <BadgesCarouselTile {...tileProps} disabled title={text} />;
               }
               const { uuid, name } = item.activityBadge ?? {};
-              const imageUrl = uuid && pictureOf(s3RootBucket, 'badges/lowres', uuid);
+              const imageUrl = uuid && getGameImageUrl(s3RootBucket, 'badges/lowres', uuid);
               return (
                 <BadgesCarouselTile
-                  {...place}
+                  {...tileProps}
                   title={tileDescriptionVisible ? name : undefined}
                   label={name}
                   imageUrl={imageUrl}

@@ -1,5 +1,4 @@
 import { hoverEffects, motion, useAnimatedTo } from '@talkvane/themes';
-import color from 'color';
 import { memo, useState } from 'react';
 import {
   Animated,
@@ -105,13 +104,14 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: 15, paddingHorizontal: 10 },
   badge: { width: 120, height: 120 },
   bubble: {
-    // Moves the bubble with the count up, so that it ends six points below the badge's lower edge.
+    // Moves the count's bubble up, so that it ends six points below the badge's lower edge.
     marginTop: -18,
     width: 24,
     height: 24,
     borderWidth: 2,
     borderRadius: 12,
-    borderColor: color(Colors.darkGray).lighten(0.1).hex(),
+    // `Colors.darkGray`, 10 % lighter.
+    borderColor: '#E6E6E6',
     backgroundColor: Colors.darkGray,
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,7 +7,7 @@ type Props = { badgeSrc: ImageSourcePropType; title: string; description: string
 /** Shown instead of a row for which the student has no badges yet. */
 export const EmptyBadge = ({ badgeSrc, title, description }: Props) => (
   <View style={styles.box}>
-    <Image source={badgeSrc} style={styles.picture} aria-hidden />
+    <Image source={badgeSrc} style={styles.image} aria-hidden />
     <Heading level="section" color={Colors.primary} centered>
       {title}
     </Heading>
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.separatorOnBackground,
     backgroundColor: Colors.background,
   },
-  picture: { position: 'absolute', top: -30, width: 74, height: 74 },
+  image: { position: 'absolute', top: -30, width: 74, height: 74 },
   text: { marginTop: 5 },
   bars: { gap: 15 },
   hexagon: { position: 'absolute', top: -28 },

@@ -6,9 +6,14 @@ test.each([
   [380, 2, 0],
   [0, 1, 0],
   [1280, 1, 6],
-])('a row that is %d wide and has %d badges gets %d placeholders', (width, held, room) => {
-  const badges = Array.from({ length: held }, () => ({}) as PersonBadge);
-  const items = carouselItems(badges, width, (position) => `${position}`).slice(held);
-  expect(items).toHaveLength(room);
-  expect(items[0] && 'title' in items[0] && items[0].title).toBe(room ? `${held}` : undefined);
-});
+])(
+  'a row that is %d wide and has %d badges gets %d placeholders',
+  (width, badgeCount, placeholderCount) => {
+    const badges = Array.from({ length: badgeCount }, () => ({}) as PersonBadge);
+    const items = carouselItems(badges, width, (position) => `${position}`).slice(badgeCount);
+    expect(items).toHaveLength(placeholderCount);
+    expect(items[0] && 'title' in items[0] && items[0].title).toBe(
+      placeholderCount ? `${badgeCount}` : undefined,
+    );
+  },
+);

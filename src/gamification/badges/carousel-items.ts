@@ -20,9 +20,9 @@ export const carouselItems = (
     isPlaceholder: true as const,
     title: placeholderTitle?.(badges.length + index),
   }));
-  const held = badges.map((badge, index) => ({
+  const badgeItems = badges.map((badge, index) => ({
     ...badge,
     id: `${badge.activityBadge?.id ?? `badge-${index}`}`,
   }));
-  return [...held, ...placeholders];
+  return [...badgeItems, ...placeholders];
 };

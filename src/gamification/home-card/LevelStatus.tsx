@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LevelProgress, type LevelProgressProps } from '../../ui/section/LevelProgress';
-import { useTicket } from '../GamificationProvider';
+import { useTicketType } from '../GamificationProvider';
 import { TicketBackdrop } from '../TicketBackdrop';
 import { ActiveLeagueTicket } from './ActiveLeagueTicket';
 import {
@@ -14,7 +14,7 @@ type CardProps = { onInactiveTicketActionPress: () => void };
 
 /** The home's short version of the ticket in the game's tab. */
 const LeagueCard = ({ onInactiveTicketActionPress }: CardProps) => {
-  switch (useTicket()) {
+  switch (useTicketType()) {
     case 'loading':
       return <LeagueCardSkeleton />;
     case 'error':

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BodyText, Colors, SkeletonBar } from '../../ui';
-import { useRefreshGame, useStanding } from '../GamificationProvider';
+import { useRefreshGame, useGameData } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { getLeaderboardDataDisplay } from '../tickets/result-display';
 import { MemberSkeleton } from '../tickets/skeletons';
-import { useTopPlaces } from '../tickets/useTopPlaces';
+import { usePromotedRankCount } from '../tickets/usePromotedRankCount';
 import { useFirstLeague } from '../useFirstLeague';
 
 const isIos = Platform.OS === 'ios';
@@ -14,8 +14,8 @@ const isIos = Platform.OS === 'ios';
 /** The result of the last leader board, or an invitation to join the next one. */
 export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
-  const top = useTopPlaces();
-  const result = useStanding().gameProfile?.lastLeaderBoardResult;
+  const top = usePromotedRankCount();
+  const result = useGameData().gameProfile?.lastLeaderBoardResult;
   const { titleKey, descriptionKey, ctaKey } = getLeaderboardDataDisplay(result);
   return (
     <View>

@@ -9,7 +9,7 @@ const BLUE = '#0080ff';
 
 /** The holes along a ticket's side, repeated over its full height. */
 export const LeagueCardEdge = ({ blue = false }: { blue?: boolean }) => {
-  // Pattern ids must be unique in the whole page.
+  // Generates an id, because pattern ids must be unique in the whole page.
   const id = useId().replace(/\W/g, '');
   return (
     <Svg width={EDGE_WIDTH} height="100%">

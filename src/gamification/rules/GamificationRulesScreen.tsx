@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import type { RootParams } from '../../navigation/routes';
 import { WebViewWithLoading } from '../../ui';
-import { rulesAddress } from './rules-address';
+import { getRulesUrl } from './rules-url';
 
 /** The school's web page about points, leagues and badges. */
 export const GamificationRulesScreen = () => {
@@ -15,7 +15,7 @@ export const GamificationRulesScreen = () => {
     <WebViewWithLoading
       isReadOnly
       title={t('pageLinks.gameRules')}
-      url={rulesAddress(gamificationRulesUrl, i18n.language, params?.section)}
+      url={getRulesUrl(gamificationRulesUrl, i18n.language, params?.section)}
     />
   );
 };

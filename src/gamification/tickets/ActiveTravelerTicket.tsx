@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useStanding } from '../GamificationProvider';
+import { useGameData } from '../GamificationProvider';
 import { LeaderBoardList } from './LeaderBoardList';
 import { LeagueBadgeBlock } from './LeagueBadgeBlock';
 import { LeagueBottomContent } from './LeagueBottomContent';
@@ -8,7 +8,7 @@ import { ChallengeBadge, Ticket } from './Ticket';
 
 /** The student's league and this week's leader board. */
 export default function ActiveTravelerTicket() {
-  const { leagues, leaderBoards, gameProfile } = useStanding();
+  const { leagues, leaderBoards, gameProfile } = useGameData();
   if (!leagues?.length || !leaderBoards || !gameProfile) return null;
   return (
     <View>

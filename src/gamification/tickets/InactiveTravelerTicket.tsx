@@ -2,7 +2,7 @@ import { centeredText } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors } from '../../ui';
-import { useStanding } from '../GamificationProvider';
+import { useGameData } from '../GamificationProvider';
 import { LeagueBadgeBlock } from './LeagueBadgeBlock';
 import { LeagueBottomContent } from './LeagueBottomContent';
 import { RemainingTime } from './RemainingTime';
@@ -12,7 +12,7 @@ import { TicketBox, TicketBoxTitle } from './TicketBox';
 /** Invites a student who has played before to play again. */
 export const InactiveTravelerTicket = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
-  const { leagues, gameProfile } = useStanding();
+  const { leagues, gameProfile } = useGameData();
   if (!leagues?.length || !gameProfile) return null;
   return (
     <View>

@@ -4,19 +4,19 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { useConfigContext } from '../../config';
 import { BodyText, Colors, Heading } from '../../ui';
-import { pictureOf } from '../game';
-import { useStanding } from '../GamificationProvider';
+import { getGameImageUrl } from '../game';
+import { useGameData } from '../GamificationProvider';
 import { getLeaderboardDataDisplay } from './result-display';
 import { Ticket } from './Ticket';
 import { TicketBox } from './TicketBox';
-import { useTopPlaces } from './useTopPlaces';
+import { usePromotedRankCount } from './usePromotedRankCount';
 
 /** The result of the student's last leader board, shown until they join a new one. */
 export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void }) => {
   const { t } = useTranslation();
-  const { leagues, gameProfile } = useStanding();
+  const { leagues, gameProfile } = useGameData();
   const { s3RootBucket } = useConfigContext().config;
-  const top = useTopPlaces();
+  const top = usePromotedRankCount();
   if (!leagues?.length || !gameProfile) return null;
 
   const display = getLeaderboardDataDisplay(gameProfile.lastLeaderBoardResult);
@@ -26,12 +26,12 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
       <BackgroundImage
         source={display.backgroundImage}
         resizeMode="contain"
-        imageStyle={styles.picture}
+        imageStyle={styles.image}
         style={styles.scene}
       >
         {!!league && (
           <Image
-            source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', league.uuid) }}
+            source={{ uri: getGameImageUrl(s3RootBucket, 'leagues/highres', league.uuid) }}
             accessibilityLabel={league.name}
             resizeMode="contain"
             style={styles.badge}
@@ -56,14 +56,14 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
 const BOX_OVERLAP = 34;
 
 const styles = StyleSheet.create({
-  // The aspect ratio of the pictures. The box below covers their lower edge.
+  // The aspect ratio of the images. The box below covers their lower edge.
   scene: {
     aspectRatio: 1050 / 690,
     alignItems: 'center',
     marginTop: 10,
     paddingBottom: BOX_OVERLAP,
   },
-  picture: { borderRadius: 14 },
+  image: { borderRadius: 14 },
   badge: { width: 100, height: 180, marginVertical: 'auto' },
   box: { marginTop: -BOX_OVERLAP, marginHorizontal: 12 },
   text: { marginTop: 5, marginBottom: 12, ...centeredText },

@@ -19,7 +19,7 @@ export const flag: ImageSourcePropType = require('../../assets/images/traveler-t
 
 /** A ticket in the game's tab, with the league's name in its header, if there is one. */
 export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => {
-  // Larger text would reach below the badge in the corner, so it wraps.
+  // Wraps large texts, because they would reach below the badge in the corner.
   const isLarge = useWindowDimensions().fontScale > 1;
   return (
     <View>

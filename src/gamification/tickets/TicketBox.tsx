@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button, Colors, Heading } from '../../ui';
 
 type Props = {
-  /** Overlaps the upper edge of the box. */
+  /** Content that overlaps the upper edge of the box. */
   head?: ReactNode;
   /** A button that overlaps the lower edge of the box. */
   action?: { title: string; onPress: () => void };

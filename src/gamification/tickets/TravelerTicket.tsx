@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { homeAt, TabRoute } from '../../navigation/routes';
-import { useTicket } from '../GamificationProvider';
+import { homeStackParams, TabRoute } from '../../navigation/routes';
+import { useTicketType } from '../GamificationProvider';
 import ActiveTravelerTicket from './ActiveTravelerTicket';
 import { ErrorTravelerTicket } from './ErrorTravelerTicket';
 import { InactiveTravelerTicket } from './InactiveTravelerTicket';
@@ -11,8 +11,9 @@ import { LeagueCardSkeleton } from './skeletons';
 
 const TravelerTicketContent = () => {
   const navigation = useNavigation();
-  const onInactiveCTAPress = () => navigation.navigate(TabRoute.HOME_STACK, homeAt('lesson'));
-  switch (useTicket()) {
+  const onInactiveCTAPress = () =>
+    navigation.navigate(TabRoute.HOME_STACK, homeStackParams('lesson'));
+  switch (useTicketType()) {
     case 'loading':
       return <LeagueCardSkeleton />;
     case 'error':

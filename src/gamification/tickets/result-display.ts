@@ -23,7 +23,7 @@ const display = (
   backgroundImage,
 });
 
-/** Texts and picture for the student's last result, or for a student without one. */
+/** Texts and image for the student's last result, or for a student without one. */
 export const getLeaderboardDataDisplay = (result: unknown): LeaderboardResultDisplay => {
   switch (result) {
     case GamificationLastLeaderboardResult.PROMOTED:

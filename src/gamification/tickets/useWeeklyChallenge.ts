@@ -1,6 +1,6 @@
 import { useConfigContext } from '../../config';
 import { useProfileContext } from '../../session';
-import { pictureOf } from '../game';
+import { getGameImageUrl } from '../game';
 import { useChallengeBadge } from '../GamificationProvider';
 import { remainingTimeText } from '../league-card';
 
@@ -11,7 +11,7 @@ export const useWeeklyChallenge = () => {
   const badge = useChallengeBadge();
   return {
     badge,
-    badgeUrl: badge && pictureOf(s3RootBucket, 'badges/highres', badge.uuid),
+    badgeUrl: badge && getGameImageUrl(s3RootBucket, 'badges/highres', badge.uuid),
     remainingTime: remainingTimeText(badge?.remainingTimeMilliseconds, preferredLang),
   };
 };

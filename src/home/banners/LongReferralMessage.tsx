@@ -12,7 +12,7 @@ type Props = {
   isLoadingBonus: boolean;
 };
 
-/** Window width from which the banner shares its row with another one, and shows a picture. */
+/** The window width from which the banner shares its row with another one, and shows an image. */
 const TWO_BANNERS = 900;
 
 const fontSize = Dimensions.get('window').width >= 350 ? 16 : 14;

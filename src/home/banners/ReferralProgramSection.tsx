@@ -4,7 +4,7 @@ import { LongReferralMessage } from './LongReferralMessage';
 import { ShortReferralMessage } from './ShortReferralMessage';
 import { usePersistState } from './usePersistState';
 
-/** The referral message: a box until the student closes it, then a single line. */
+/** The referral message. It is a box until the student closes it, and a single line from then on. */
 const ReferralProgramMessage = memo(function ReferralProgramMessage() {
   const { localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();

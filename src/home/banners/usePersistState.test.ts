@@ -2,7 +2,7 @@ import { storage } from '@talkvane/platform';
 import { act, renderHook } from '@testing-library/react-native';
 import { usePersistState } from './usePersistState';
 
-test('a malformed stored value is ignored and kept', async () => {
+test('a malformed value in the storage is ignored, but not deleted', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await storage.setItem('viewed', '{true');
   jest.spyOn(storage, 'peek').mockReturnValue('{true');

@@ -1,31 +1,31 @@
 import { reportError, storage } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 
-const valueOf = (text: string | null) => (text ? JSON.parse(text) : null);
+const parseValue = (text: string | null) => (text ? JSON.parse(text) : null);
 
-/** State that is stored on the device; `null` if there is none. A falsy value removes the entry. */
+/** State that is stored on the device. It is `null` if nothing is stored. A falsy value removes the entry. */
 export const usePersistState = <Value>(key: string, initialValue?: Value) => {
   const [{ value, readKey }, setState] = useState<{ value?: Value | null; readKey?: string }>(
     () => {
-      // Browsers can read synchronously, so that the layout doesn't shift after the first render.
+      // Reads synchronously in browsers, so that the layout doesn't shift after the first render.
       const text = storage.peek(key);
       try {
-        return { value: text === undefined ? initialValue : valueOf(text) };
+        return { value: text === undefined ? initialValue : parseValue(text) };
       } catch {
-        // The effect below reads the value again and reports the error.
+        // The stored value is malformed. The effect below reads it again, and reports the error.
         return {};
       }
     },
   );
 
   useEffect(() => {
-    let isWanted = true;
+    let isCurrent = true;
     storage
       .getItem(key)
-      .then((text) => isWanted && setState({ value: valueOf(text), readKey: key }))
+      .then((text) => isCurrent && setState({ value: parseValue(text), readKey: key }))
       .catch(reportError);
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [key]);
 

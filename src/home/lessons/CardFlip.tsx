@@ -10,19 +10,19 @@ import {
 } from 'react-native';
 
 type Props = {
-  /** The accessible name, the same for both sides. */
+  /** The accessibility label, which is the same for both sides. */
   label: string;
   sideA: ReactNode;
   sideB: ReactNode;
   style?: StyleProp<ViewStyle>;
   duration?: number;
-  /** Delay after which the card turns back to its front automatically. */
+  /** The delay after which the card turns back to its front automatically. */
   revertAfterMs?: number;
 };
 
 const clamp = { extrapolate: 'clamp' } as const;
-/** For the same angle, iOS and Android turn the hidden side in opposite directions. */
-const hiddenTurn = Platform.OS === 'ios' ? '180deg' : '-180deg';
+/** The angle has another sign on iOS, because iOS and Android turn the card's back in opposite directions. */
+const backAngle = Platform.OS === 'ios' ? '180deg' : '-180deg';
 
 /** A card with two sides that turns over when it is pressed. */
 export default function CardFlip({
@@ -60,7 +60,7 @@ export default function CardFlip({
           aria-hidden={!isBack}
           style={[
             StyleSheet.absoluteFill,
-            { opacity: opacity(0, 1), transform: [{ rotateY: angle(hiddenTurn, '0deg') }] },
+            { opacity: opacity(0, 1), transform: [{ rotateY: angle(backAngle, '0deg') }] },
           ]}
         >
           {sideB}

@@ -28,7 +28,8 @@ export const LegacyLessonsSection = () => {
   );
 
   if (lessonsError) return <LessonEmptyView type={LessonEmptyType.ERROR} />;
-  // While the progress is loading, equal `undefined` values must not count as completed.
+  // Until the progress has loaded, all numbers are `undefined`. Comparing them would show the lessons as
+  // completed.
   const isKnown = unitTaken !== undefined && lessonTaken !== undefined;
   if (isKnown && unitTaken === unitRequired && lessonTaken === lessonRequired) {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;

@@ -14,8 +14,8 @@ import { splitAtLink } from './split-at-link';
 export const LessonEmptyType = { ERROR: 'ERROR', COMPLETED: 'COMPLETED' } as const;
 export type LessonEmptyType = keyof typeof LessonEmptyType;
 
-const Picture = ({ source }: { source: ImageSourcePropType }) => (
-  <Image source={source} resizeMode="contain" style={styles.picture} aria-hidden />
+const StatusImage = ({ source }: { source: ImageSourcePropType }) => (
+  <Image source={source} resizeMode="contain" style={styles.image} aria-hidden />
 );
 
 const NoLessons = () => {
@@ -23,7 +23,7 @@ const NoLessons = () => {
   const [retry, isRunning] = useSingleFlight(useLessons().getLessons);
   return (
     <>
-      <Picture source={require('../../assets/images/mini-lessons/icon-fail-conection.png')} />
+      <StatusImage source={require('../../assets/images/mini-lessons/icon-fail-conection.png')} />
       <BodyText centered>{t('studybundle.lessons.serviceDown')}</BodyText>
       <VTButton
         mode="text"
@@ -46,7 +46,9 @@ const AllLessonsDone = () => {
     navigation.navigate(RootRoute.ACTIVITIES, { screen: ActivitiesRoute.UNIT_INDEX });
   return (
     <>
-      <Picture source={require('../../assets/images/mini-lessons/icon-completed-lessons.png')} />
+      <StatusImage
+        source={require('../../assets/images/mini-lessons/icon-completed-lessons.png')}
+      />
       <BodyText centered bold>
         {t('studybundle.lessons.completedUnitsTitle')}
       </BodyText>
@@ -105,6 +107,6 @@ const styles = StyleSheet.create({
   },
   limited: { maxWidth: 480 },
   retry: { ...textStyles.row, color: Colors.secondary },
-  picture: { width: 72, height: 72 },
+  image: { width: 72, height: 72 },
   link: { textDecorationLine: 'underline' },
 });

@@ -12,7 +12,7 @@ import { BodyText, Box, Colors, Heading, useColors } from '../../ui';
 
 type Props = { skip: () => void; start: () => void };
 
-/** A component of its own, because `useDialogFocus` moves the focus into the dialog when it mounts. */
+/** A separate component, because `useDialogFocus` moves the focus into the dialog when it mounts. */
 const DialogContent = ({ skip, start }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
@@ -48,7 +48,7 @@ const DialogContent = ({ skip, start }: Props) => {
 
 /** Invites the student to the test in the middle of the level. */
 export default function MidLevelExamModal() {
-  // Read here, because the portal renders its content outside the navigator.
+  // Called here and not in the dialog, because the portal renders the dialog outside the navigator.
   const navigation = useNavigation();
   const { levelId, levelNum } = useProfileContext().profile;
   const { showLessonMidLevelDialog, hideLessonMidLevelDialog } = useMidlevelDialog();
@@ -66,7 +66,7 @@ export default function MidLevelExamModal() {
         dismissable={false}
         onDismiss={hideLessonMidLevelDialog}
         // This container has the dialog's shadow, so it must have the dialog's size.
-        contentContainerStyle={[styles.place, isLargeScreen && styles.limited]}
+        contentContainerStyle={[styles.container, isLargeScreen && styles.limited]}
       >
         <DialogContent skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
       </Modal>
@@ -74,12 +74,12 @@ export default function MidLevelExamModal() {
   );
 }
 
-/** Mounts the dialog only after the server has asked for the test. */
+/** Mounts the dialog only after the server has responded that the test is due. */
 export const MidLevelDialogWhenDue = () =>
   useMidlevelDialog().showLessonMidLevelDialog ? <MidLevelExamModal /> : null;
 
 const styles = StyleSheet.create({
-  place: { margin: 10 },
+  container: { margin: 10 },
   box: { width: '100%', maxHeight: '100%', overflow: 'hidden' },
   limited: { width: 480, alignSelf: 'center' },
   title: { margin: 20 },

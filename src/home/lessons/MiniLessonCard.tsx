@@ -2,22 +2,22 @@ import { hoverEffects } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { Colors } from '../../ui';
-import { CardPicture, CardTexts, StatusLabel } from '../../lessons/cards/CardFace';
+import { CardImage, CardTexts, StatusLabel } from '../../lessons/cards/CardFace';
 
 export type MiniLessonCardProps = {
   title?: string;
   description?: string;
   image?: string;
-  /** Width of the card including its margins on both sides. */
+  /** The width of the card, including its margins on both sides. */
   cardWidth: number;
   cardMarginHorizontal: number;
-  /** Height divided by width. */
+  /** The image's height divided by its width. */
   imageRatio?: number;
   isInProgress?: boolean;
   isComplete?: boolean;
 };
 
-export const pictureSize = ({
+export const imageSize = ({
   cardWidth,
   cardMarginHorizontal,
   imageRatio = 1,
@@ -28,13 +28,13 @@ export const pictureSize = ({
 
 type FaceProps = { lesson: MiniLessonCardProps; isLocked?: boolean };
 
-/** A lesson's picture and texts. The texts and labels are gray while the lesson is locked. */
+/** A lesson's image and texts. The texts and labels are gray while the lesson is locked. */
 export const MiniLessonFace = ({ lesson, isLocked = false }: FaceProps) => {
   const { t } = useTranslation();
-  const size = pictureSize(lesson);
+  const size = imageSize(lesson);
   return (
     <>
-      <View style={[styles.picture, { height: size.height }]}>
+      <View style={[styles.image, { height: size.height }]}>
         {lesson.isInProgress && (
           <StatusLabel color={isLocked ? Colors.onBackgroundAlt : Colors.primary} radius={8}>
             {t('studybundle.tile.inProgress')}
@@ -45,7 +45,7 @@ export const MiniLessonFace = ({ lesson, isLocked = false }: FaceProps) => {
             {t('studybundle.tile.complete')}
           </StatusLabel>
         )}
-        <CardPicture uri={lesson.image} {...size} />
+        <CardImage uri={lesson.image} {...size} />
       </View>
       <View style={[styles.texts, isLocked && styles.lockedTexts]}>
         <CardTexts
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   face: { flexGrow: 1 },
-  picture: { overflow: 'hidden' },
+  image: { overflow: 'hidden' },
   texts: { flex: 1, padding: 15, backgroundColor: Colors.background },
   lockedTexts: { backgroundColor: Colors.onPrimaryGrayedOut },
 });

@@ -17,7 +17,7 @@ import { CardList, type CardListHandle } from '../../ui/carousel/CardList';
 import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
 import { useScrollToOffset } from '../../ui/carousel/useScrollToOffset';
 import { MidLevelDialogWhenDue } from './MidLevelExamModal';
-import { currentLessonIndex, INSET, SLOT, snapOffsets } from './mini-lessons';
+import { currentLessonIndex, CARD_MARGIN, CARD_WIDTH, snapOffsets } from './mini-lessons';
 import MiniLessonCard from './MiniLessonCard';
 import MiniLessonLockedCard from './MiniLessonLockedCard';
 import { useShownLessons } from './useShownLessons';
@@ -45,8 +45,8 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         title: item.title,
         description: item.description,
         image: item.img,
-        cardWidth: SLOT,
-        cardMarginHorizontal: INSET,
+        cardWidth: CARD_WIDTH,
+        cardMarginHorizontal: CARD_MARGIN,
         imageRatio: IMAGE_RATIO,
         isInProgress: item.status === CourseStatusType.IN_PROGRESS,
         isComplete,
@@ -68,7 +68,9 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
   if (!lessons) {
     return (
       <PlaceholderCards
-        card={(key) => <MiniLessonCard key={key} cardWidth={SLOT} cardMarginHorizontal={INSET} />}
+        card={(key) => (
+          <MiniLessonCard key={key} cardWidth={CARD_WIDTH} cardMarginHorizontal={CARD_MARGIN} />
+        )}
       />
     );
   }
@@ -93,10 +95,10 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         ref={list}
         data={lessons}
         renderItem={renderLesson}
-        cardWidth={SLOT}
+        cardWidth={CARD_WIDTH}
         snapToOffsets={offsets}
         decelerationRate={decelerationRate}
-        initialNumToRender={Math.ceil(width / SLOT)}
+        initialNumToRender={Math.ceil(width / CARD_WIDTH)}
       />
       <MidLevelDialogWhenDue />
     </>

@@ -3,15 +3,15 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
 import { BodyText, Colors, FontAwesomeProSolid } from '../../ui';
 import CardFlip from './CardFlip';
-import { MiniLessonFace, pictureSize, type MiniLessonCardProps } from './MiniLessonCard';
+import { MiniLessonFace, imageSize, type MiniLessonCardProps } from './MiniLessonCard';
 
 const BACK_MS = 10_000;
 
-/** A lesson that can't be opened yet. A press turns the card over, and its back says why. */
+/** A lesson that can't be opened yet. A press turns the card over, and its back explains why. */
 export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
   const { t } = useTranslation();
   const { cardWidth, cardMarginHorizontal } = lesson;
-  const { height } = pictureSize(lesson);
+  const { height } = imageSize(lesson);
   const titleParts = getCourseTitleParts(lesson.title);
   const message = t('studybundle.lessons.lockedInProgressTileMessage');
 
@@ -20,7 +20,7 @@ export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
       <View style={styles.face}>
         <MiniLessonFace lesson={lesson} isLocked />
       </View>
-      <View style={[styles.veil, { height }]}>
+      <View style={[styles.overlay, { height }]}>
         <Image
           source={require('../../assets/images/mini-lessons/radial-white.png')}
           style={{ position: 'absolute', width: cardWidth, height: cardWidth }}
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   outlined: { borderColor: Colors.borderColor },
   face: { flexGrow: 1, opacity: 0.5 },
   faded: { opacity: 0.5 },
-  veil: {
+  overlay: {
     position: 'absolute',
     top: 0,
     left: 0,

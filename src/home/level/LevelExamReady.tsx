@@ -7,7 +7,7 @@ import { RootRoute } from '../../navigation/routes';
 import { ActionButton, BodyText, Colors, Heading, useColors } from '../../ui';
 
 /**
- * Diameters of the rings around the medal. White text lies on them.
+ * The diameters of the rings around the medal. They must stay dark, because white text lies on them.
  * `MEDAL_Y` is the distance between the card's top and the center of the medal.
  */
 const RINGS = [820, 560, 320];

@@ -41,7 +41,7 @@ export type ActivityPlayerProps = {
   onActivityComplete?: () => void;
 };
 
-/** Plays a course item from the student's bookmark, and moves the bookmark along. */
+/** Plays a lesson or practice item from the student's bookmark, and moves the bookmark forward. */
 export const ActivityPlayer = ({
   item,
   viewerType,
@@ -67,7 +67,7 @@ export const ActivityPlayer = ({
       // Ignores events while another screen is on top, because they come from that screen's player.
       if (host.navigation?.isFocused() === false) return;
       if (event.type === ActivityPlayerEvent.ACTIVITY_COMPLETE) {
-        // A failed bookmark doesn't interrupt the lesson, because the next slide stores a new one.
+        // Ignores a bookmark that can't be stored, because the next slide stores a new one.
         host.bookmarkSlide(host.item.id, event.index + 1).catch(() => {});
       }
       if (event.type === ActivityPlayerEvent.LESSON_COMPLETE) host.onActivityComplete?.();
@@ -75,7 +75,7 @@ export const ActivityPlayer = ({
     return () => subscription.remove();
   }, [listenToEvent, latest]);
 
-  // Closes the list of slides, because it belongs to the player's provider, which outlives this lesson.
+  // Closes the list of slides on unmount, because it belongs to a provider that outlives the lesson.
   useEffect(() => hideIndex, [hideIndex]);
 
   // A completed lesson always starts at its first slide, regardless of the bookmark.
@@ -124,6 +124,6 @@ export const ActivityPlayer = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  /** Holds the close button until the player has rendered its own header. */
+  /** The close button of the loading and error screens. The player's own header replaces it. */
   closeButton: { position: 'absolute', left: 0 },
 });

@@ -1,12 +1,12 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
-import { createAppAround } from '../../testing';
+import { createAppWrapper } from '../../testing';
 import { useActivityPlayerQuery } from './queries';
 
 test('a lesson without slides is treated as a failed request', async () => {
   const path = '/content_generator_v2/12/lessons/1/index.json';
   connectToSchool().plan({ service: 'activities', path, status: 200, body: {}, times: 9 });
-  const { wrapper } = createAppAround();
+  const { wrapper } = createAppWrapper();
   const { result } = renderHook(() => useActivityPlayerQuery('12/1'), { wrapper });
   await waitFor(() => expect(result.current?.isError).toBe(true), { timeout: 4000 });
 });

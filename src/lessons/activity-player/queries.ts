@@ -23,8 +23,8 @@ export const useSlidesQuery = () => {
 export const useActivityPlayerQuery = (contentId?: string) => useQuery(useSlidesQuery()(contentId));
 
 /**
- * The slide at which the student continues. Fetched at each opening, and then kept until the lesson closes,
- * because a bookmark that changes during the lesson would throw the student back.
+ * The slide at which the student continues. Fetched each time the lesson opens, but never refetched, because
+ * the player reads it only once.
  */
 export const useBookmarkQuery = (courseId?: number | string) => {
   const { user } = useLoginContext();

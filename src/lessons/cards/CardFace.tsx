@@ -31,8 +31,8 @@ export const StatusLabel = ({ children, color, borderColor = color, radius = 10 
   </View>
 );
 
-/** A card's picture, or a gray area if there is none. */
-export const CardPicture = ({
+/** A card's image, or a gray area if there is none. */
+export const CardImage = ({
   uri,
   width,
   height,

@@ -2,7 +2,7 @@ import { hoverEffects } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableHighlight, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
-import { CardPicture, CardTexts, StatusLabel } from './CardFace';
+import { CardImage, CardTexts, StatusLabel } from './CardFace';
 
 type Props = {
   title?: string;
@@ -22,7 +22,7 @@ type Props = {
 };
 
 const LockedView = ({ message }: { message?: string }) => (
-  <View style={styles.veil}>
+  <View style={styles.overlay}>
     <FontAwesomeProSolid name="lock" size={30} color="white" />
     {!!message && (
       <BodyText size="row" color={Colors.onPrimary} centered>
@@ -33,7 +33,7 @@ const LockedView = ({ message }: { message?: string }) => (
 );
 
 const LoadingView = () => (
-  <View style={styles.veil}>
+  <View style={styles.overlay}>
     <ActivityIndicator size="large" color="white" />
   </View>
 );
@@ -62,7 +62,7 @@ export default function CarouselCard({
         {...(onPress && hoverEffects.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
-        // Phones read only the first of these props, browsers only the second.
+        // Sets both props, because phones ignore `aria-busy` here, and browsers ignore `accessibilityState`.
         accessibilityState={{ busy: isLoading }}
         aria-busy={isLoading}
         underlayColor={background}
@@ -70,7 +70,7 @@ export default function CarouselCard({
         style={styles.card}
       >
         <View style={styles.face}>
-          <View style={[styles.picture, { height: imageHeight }]}>
+          <View style={[styles.image, { height: imageHeight }]}>
             {isInProgress && (
               <StatusLabel color={primary} borderColor={isOverDarkColor ? background : primary}>
                 {t('studybundle.tile.inProgress')}
@@ -82,7 +82,7 @@ export default function CarouselCard({
               </StatusLabel>
             )}
             <View style={image ? styles.anchored : undefined}>
-              <CardPicture uri={image} width={imageHeight * imageRatio} height={imageHeight} />
+              <CardImage uri={image} width={imageHeight * imageRatio} height={imageHeight} />
             </View>
           </View>
           <View style={[styles.texts, { backgroundColor: background }]}>
@@ -105,8 +105,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   face: { flexGrow: 1 },
-  picture: { overflow: 'hidden' },
-  // Aligns a wide picture to the right, so that its left side is cut off.
+  image: { overflow: 'hidden' },
+  // Aligns a wide image to the right, so that its left side is cut off.
   anchored: { alignSelf: 'flex-end' },
   texts: {
     flex: 1,
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
   },
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -5,13 +5,13 @@ import { ActivitiesRoute } from '../routes';
 
 test('the list of slides can be opened once the lesson has loaded, and leads to its slides', async () => {
   const school = connectToSchool();
-  school.world.prod.bookmarks.set('1004/2054', 2);
+  school.db.prod.bookmarks.set('1004/2054', 2);
   const { currentRoutes } = await openApp({ as: 'linh', school });
-  const answer = holdResponses(school, '/lesson/slides');
+  const release = holdResponses(school, '/lesson/slides');
   fireEvent.press(await screen.findByRole('button', { name: /Part 4/ }));
   await waitFor(() => expect(currentRoutes()).toContain(ActivitiesRoute.LESSON));
   expect(screen.queryByRole('button', { name: 'Slides' })).toBeNull();
-  await act(async () => answer());
+  await act(async () => release());
   fireEvent.press(await screen.findByRole('button', { name: 'Slides' }));
   fireEvent.press(await screen.findByText('1. Title'));
   await screen.findByText('1 / 12');

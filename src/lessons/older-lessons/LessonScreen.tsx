@@ -7,7 +7,7 @@ import { ThemedContainer } from '../../ui';
 import { ActivityErrorScreen } from '../../ui/activity';
 import { CourseStatusType } from '../course-status';
 import type { ActivitiesParams } from '../routes';
-import { slideLessonIdOf } from './slide-address';
+import { slideLessonIdOf } from './slide-lesson-id';
 import { LessonPlayer } from './player/LessonPlayer';
 import { useFinishReport } from '../progress/useFinishReport';
 import { useLessonPlayerApi } from '../useLessonPlayerApi';

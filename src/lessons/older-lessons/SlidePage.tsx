@@ -13,7 +13,7 @@ type PageProps = {
   children: ReactNode;
   /** The button that checks the answers. */
   button?: ComponentProps<typeof ActivityActionButton>;
-  /** Whether the last check found a mistake. Announced to screen readers, because marks are visual. */
+  /** Whether the last check found a mistake. Screen readers announce it, because marks are only visual. */
   isWrong?: boolean;
 };
 
@@ -48,28 +48,28 @@ export const Instructions = ({ children }: { children?: string }) => (
   </>
 );
 
-/** A wide picture. Without a URL, its space stays empty. */
-export const WidePicture = ({ url, alt }: { url: string | null; alt?: string }) =>
+/** A wide image. Without a URL, its space stays empty. */
+export const WideImage = ({ url, alt }: { url: string | null; alt?: string }) =>
   url ? (
     <ImageRetry
       key={url}
       alt={alt}
       source={{ uri: url }}
       resizeMode="cover"
-      style={styles.widePicture}
+      style={styles.wideImage}
     />
   ) : (
-    <View style={styles.widePicture} />
+    <View style={styles.wideImage} />
   );
 
-/** The slide's audio player with its picture, or the picture alone. */
+/** The slide's audio player with its image, or only the image if there is no sound. */
 export const SlideMedia = ({ slide: { audio, image, question } }: { slide: LessonSlide }) => {
   const { t } = useTranslation();
   const { s3Audio, s3Image } = useS3();
   return audio ? (
     <AudioPlayer url={s3Audio(audio)} imageUrl={s3Image(image)} style={styles.media} />
   ) : (
-    <WidePicture url={s3Image(image)} alt={question && t('lp.picture', { number: 1 })} />
+    <WideImage url={s3Image(image)} alt={question && t('lp.picture', { number: 1 })} />
   );
 };
 
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   short: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   title: { marginVertical: 15 },
   media: { marginTop: 15 },
-  widePicture: { width: '100%', aspectRatio: 2.4, borderRadius: 6, marginTop: 15 },
+  wideImage: { width: '100%', aspectRatio: 2.4, borderRadius: 6, marginTop: 15 },
 });

@@ -1,14 +1,14 @@
 /** A lesson of the older format: a flat list of slides of different types. */
 export type SlideLesson = {
   id: string;
-  /** "A" for the unit's assessment, otherwise a number. */
+  /** The lesson's number, or "A" for the unit's assessment. */
   lesson: string;
-  /** File name of the picture on the title slides. */
+  /** File name of the image on the title slides. */
   background?: string;
   slides: LessonSlide[];
 };
 
-/** The server sends only the fields that the slide's type needs. Pictures and sounds are file names. */
+/** A slide has only the fields that its type needs. Images and sounds are file names. */
 export type LessonSlide = {
   /** Position in the lesson, starting at 1. */
   slide: number;
@@ -26,14 +26,14 @@ export type LessonSlide = {
   question?: string;
   word?: string;
   answers?: SlideAnswer[];
-  images?: SlidePicture[];
+  images?: SlideImage[];
   dialog?: DialogLine[];
   tabs?: WordCard[];
 };
 
-/** Multiple choice has `answer` and `correct`. Pictures to name have `word` and `image`. */
+/** Multiple choice has `answer` and `correct`. Images to name have `word` and `image`. */
 export type SlideAnswer = { answer?: string; correct?: string; word?: string; image?: string };
-export type SlidePicture = { image: string; correct?: string };
+export type SlideImage = { image: string; correct?: string };
 export type DialogLine = { speaker: string; line: string };
 export type WordCard = { word: string; definition: string; image?: string; wordaudio?: string };
 

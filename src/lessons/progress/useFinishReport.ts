@@ -10,7 +10,7 @@ import { useLessonProgress } from './useLessonProgress';
  * Reports a completed lesson exactly once: when the screen calls `reportFinished`, otherwise when the screen
  * closes or the app goes to the background.
  */
-export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => {
+export const useFinishReport = (onAward?: (award: GamificationAward) => void) => {
   const navigation = useNavigation();
   const reportLessonProgress = useLessonProgress();
   const { queueForLater } = useOfflineQueue();
@@ -31,7 +31,7 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
   useOnScreenRemoved(navigation, async () => {
     if (!finished.current) return;
     const award = await reportFinished(finished.current);
-    if (award) onLeft?.(award);
+    if (award) onAward?.(award);
   });
 
   return { markFinished, reportFinished, reportLessonProgress };

@@ -6,7 +6,7 @@ import { useConfigContext } from '../../config';
 import { useOfflineQueue } from '../../offline-queue/useOfflineQueue';
 import { useLoginContext } from '../../session';
 import { LessonType } from '../course-lesson';
-import { reloadLessons } from '../useLessons';
+import { invalidateLessons } from '../useLessons';
 
 /**
  * Returns a function that reports the start or the completion of a lesson, even after its screen has closed.
@@ -21,7 +21,7 @@ export const useLessonProgress = () => {
   const reportStart = async (id: number) => {
     try {
       await axios.put(kravelServiceUrl + path('/progress/init/lesson', user?.id ?? '', id));
-      void reloadLessons(queryClient);
+      void invalidateLessons(queryClient);
     } catch (error) {
       log.error('The start of a lesson could not be reported', error);
     }

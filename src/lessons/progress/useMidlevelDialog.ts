@@ -6,9 +6,9 @@ const showLessonMidLevelDialogAtom = atom(false);
 export const useMidlevelDialog = () => {
   const [showLessonMidLevelDialog, setShow] = useAtom(showLessonMidLevelDialogAtom);
   /** Shows the dialog if the server's response to a quiz asks for the test. */
-  const showIfWanted = (assessment?: { showMidLevelTest?: boolean } | null) =>
+  const showIfRequested = (assessment?: { showMidLevelTest?: boolean } | null) =>
     setShow(assessment?.showMidLevelTest === true);
   const hideLessonMidLevelDialog = () => setShow(false);
 
-  return { showIfWanted, showLessonMidLevelDialog, hideLessonMidLevelDialog };
+  return { showIfRequested, showLessonMidLevelDialog, hideLessonMidLevelDialog };
 };

@@ -18,7 +18,7 @@ const lessonInfo = {
   titleType: 'Vocabulary',
 };
 
-/** Turns off capitals for whole labels, because they would be cut off on phones. */
+/** Turns off all caps, because the labels would be cut off on phones. */
 const labelStyle = { textTransform: 'none' } as const;
 const modes = [
   { value: 'lesson', label: 'Lesson', labelStyle },
@@ -35,7 +35,7 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
   const isISC = route.params?.viewerType === PlayerViewerType.ISC;
   const { preferredLang } = useConfigContext();
   const { toggleIndexVisibility } = useLessonContext();
-  const [isForm, setForm] = useState(true);
+  const [isFormVisible, setFormVisible] = useState(true);
   const [isPreview, setPreview] = useState(false);
   const [id, setId] = useState('');
   const [slide, setSlide] = useState('0');
@@ -51,18 +51,18 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
   };
   const submit = async () => {
     if (!id) return;
-    if (await load(id, language, isPreview)) setForm(false);
+    if (await load(id, language, isPreview)) setFormVisible(false);
     else showErrorToast();
   };
   const cog = (
     <ModalButton
       iconName="cog"
       accessibilityLabel="Form or lesson"
-      onPress={() => setForm(!isForm)}
+      onPress={() => setFormVisible(!isFormVisible)}
     />
   );
 
-  if (isForm || !slides) {
+  if (isFormVisible || !slides) {
     return (
       <ThemedContainer safeArea>
         <HelperBar
@@ -126,7 +126,7 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
         slides={slides}
         viewerType={isISC ? PlayerViewerType.ISC : PlayerViewerType.LESSON}
         bookmark={isPreview ? 0 : Math.floor(Number(slide)) || 0}
-        finishLesson={() => setForm(true)}
+        finishLesson={() => setFormVisible(true)}
         {...(!isISC && {
           lessonInfo,
           navHeader: {

@@ -21,7 +21,7 @@ const toLessonId = ({ Lesson: lesson, Unit: unit, Level: level }: typeof emptyFo
 export const LessonHelperScreen = () => {
   const navigation = useNavigation();
   const [fields, setFields] = useState(emptyForm);
-  const [isForm, setForm] = useState(true);
+  const [isFormVisible, setFormVisible] = useState(true);
   const [loadedId, setLoadedId] = useState<string>();
   const [{ data, loading }, load] = useFetchPromise(useLessonPlayerApi().fetch);
   const id = toLessonId(fields);
@@ -36,7 +36,7 @@ export const LessonHelperScreen = () => {
           <ModalButton
             iconName="cog"
             accessibilityLabel="Form or lesson"
-            onPress={() => setForm((now) => !now)}
+            onPress={() => setFormVisible((now) => !now)}
           />
         ),
     });
@@ -49,12 +49,12 @@ export const LessonHelperScreen = () => {
       if (!(await load(id))) return showErrorToast();
       setLoadedId(id);
     }
-    setForm(false);
+    setFormVisible(false);
   };
 
   return (
-    <ThemedContainer safeArea={isForm}>
-      {isForm ? (
+    <ThemedContainer safeArea={isFormVisible}>
+      {isFormVisible ? (
         <PageContent contentContainerStyle={{ gap: 8 }}>
           {Object.entries(fields).map(([label, value]) => (
             <VTTextInput

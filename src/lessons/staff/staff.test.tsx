@@ -14,14 +14,14 @@ test('after an error, "Submit" loads the slide lesson again and plays it from th
     as: 'tessa',
     at: [RootRoute.ACTIVITIES, ActivitiesRoute.LESSON_HELPER],
   });
-  const asked = () => school.arrivals.filter(({ path }) => path.includes('/lesson/slides/'));
+  const requests = () => school.requests.filter(({ path }) => path.includes('/lesson/slides/'));
   fill({ Lesson: '3', Unit: '2', Level: '2', 'Slide Number': '2' });
   school.plan({ service: 'slides', path: '/lp2-content-services-webapp/*', status: 500 });
   submit();
   await screen.findByText(/^That didn't work/);
   submit();
   await screen.findByText('3 / 12');
-  expect(asked()).toHaveLength(2);
+  expect(requests()).toHaveLength(2);
 });
 
 test('a generated lesson plays, and changing the mode clears an id that belongs to the other one', async () => {

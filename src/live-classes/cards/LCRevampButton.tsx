@@ -8,7 +8,7 @@ type Props = {
   size?: number;
   children: string;
   style?: StyleProp<ViewStyle>;
-  /** Without it, the button is dimmed and can't be pressed. */
+  /** Without a handler, the button is dimmed and can't be pressed. */
   onPress?: () => unknown;
 };
 

@@ -1,6 +1,6 @@
 import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
 
-/** The class's own status. A class without one is locked while another class waits for a confirmation. */
+/** The class's own status. Without one, the class is locked while the student confirms another sign-up. */
 export const itemStatusOf = ({ liveClassStatus }: LiveClass, hasConfirmationSignup: boolean) =>
   liveClassStatus || (hasConfirmationSignup ? LiveClassStatusType.LOCKED : undefined);
 

@@ -8,7 +8,7 @@ import { itemStatusOf } from './card-step';
 export const useClassActions = () => {
   const live = useLiveClassContext();
   const rejoin = (id: number) => live.rejoinLiveClass(id).catch(reportAndShowError);
-  // If joining fails, opens only the meeting, because a failed request must not keep the student out of it.
+  // If joining fails, opens the meeting anyway, so that a failed request doesn't keep the student out.
   const join = (id: number) =>
     live.joinLiveClass(id).catch((error) => {
       reportError(error);

@@ -2,28 +2,27 @@ import axios from 'axios';
 import { SEND_TIMEOUT_MS } from '@talkvane/platform';
 import { asList, asListIn, path } from '@talkvane/services';
 import type { HostsConfig } from '../../config';
-import type { ServedLiveClass } from './live-class';
+import type { LiveClassResponse } from './live-class';
 
 export type PrivateSignup = { studentId: number; liveClassId: number; lessonId: number };
 
 /** One day in the weekly schedule of group classes. */
 export type LiveClassScheduleDay = {
   date?: number[] | null;
-  liveclasses?: ServedLiveClass[] | null;
+  liveclasses?: LiveClassResponse[] | null;
 };
 
 /** Limits the wait for a response, because students may be waiting for their class. */
 const TIMEOUT_MS = 20_000;
 
-const fetchList = async (address: string, personId: number) =>
+const fetchList = async (url: string, personId: number) =>
   asList(
-    (await axios.get<ServedLiveClass[]>(address, { params: { personId }, timeout: TIMEOUT_MS }))
-      .data,
+    (await axios.get<LiveClassResponse[]>(url, { params: { personId }, timeout: TIMEOUT_MS })).data,
     'id',
   );
 
-const signUpAt = async (address: string, body?: object): Promise<string> =>
-  (await axios.post(address, body, { responseType: 'text', timeout: SEND_TIMEOUT_MS })).data;
+const postSignup = async (url: string, body?: object): Promise<string> =>
+  (await axios.post(url, body, { responseType: 'text', timeout: SEND_TIMEOUT_MS })).data;
 
 export class LiveClassDao {
   static fetchNextLiveClasses({ kravelServiceUrl }: HostsConfig, personId: number) {
@@ -39,8 +38,8 @@ export class LiveClassDao {
   }
 
   static async fetchSchedule({ kravelServiceUrl }: HostsConfig, personId: number) {
-    const address = kravelServiceUrl + path('/course/liveclasses/week', personId);
-    const days = asList((await axios.get<LiveClassScheduleDay[]>(address)).data);
+    const url = kravelServiceUrl + path('/course/liveclasses/week', personId);
+    const days = asList((await axios.get<LiveClassScheduleDay[]>(url)).data);
     return days.map((day) => ({
       ...day,
       liveclasses: asListIn(
@@ -53,7 +52,7 @@ export class LiveClassDao {
   }
 
   static signupToPrivateClass({ kravelServiceUrl }: HostsConfig, request: PrivateSignup) {
-    return signUpAt(`${kravelServiceUrl}/liveclasses/requestliveclasses/`, {
+    return postSignup(`${kravelServiceUrl}/liveclasses/requestliveclasses/`, {
       studentId: request.studentId,
       liveClassScheduleId: request.liveClassId,
       lcLessonId: request.lessonId,
@@ -66,7 +65,7 @@ export class LiveClassDao {
     liveClassId: number,
     courseId: number,
   ) {
-    return signUpAt(
+    return postSignup(
       kravelServiceUrl + path('/liveclasses/requestliveclasses', personId, liveClassId, courseId),
     );
   }

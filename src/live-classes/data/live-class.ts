@@ -47,7 +47,7 @@ type ClassWith<When> = {
   liveClassStatus?: LiveClassStatusType | null;
   classBegin?: When;
   classEnd?: When;
-  /** Both times count from the server's response, so neither the device's clock nor summer time matters. */
+  /** Time from the response to the class's start. Doesn't depend on the device's clock or on summer time. */
   msToClassBegin: number;
   msToClassEnd: number;
   classroomUrl?: string | null;
@@ -57,11 +57,11 @@ type ClassWith<When> = {
 };
 export type LiveClass = ClassWith<Date>;
 /** A class as the server sends it. Dates are arrays of numbers, in New York time. */
-export type ServedLiveClass = ClassWith<number[] | null>;
+export type LiveClassResponse = ClassWith<number[] | null>;
 
 /**
  * Converts a remaining time to a time on the device's clock, even if that clock is wrong. Rounds up to full
- * seconds, because a request just before the sign-up closes would return the same classes again.
+ * seconds, because a countdown that ends too early would refetch the same classes.
  */
 export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
   Math.ceil((now + ms) / 1000) * 1000;
@@ -80,20 +80,20 @@ const booked: unknown[] = [
 /** Whether the student has a place in the class. */
 export const isBooked = ({ liveClassStatus }: LiveClass) => booked.includes(liveClassStatus);
 
-/** A class can't be over before it has begun, even if its end time is wrong. */
+/** Whether the class has ended. If its end time is wrongly before its start, the start counts. */
 const isOver = ({ msToClassBegin, msToClassEnd }: LiveClass, msSinceResponse = 0) =>
   Math.max(msToClassBegin, msToClassEnd) <= msSinceResponse;
 
 /**
  * Keeps one class of each type: the last one in the lists, or a booked one until it is over. `msToClassBegin`
- * is the begin of the class that begins last, even if that class was left out.
+ * is the latest start time of all classes, including those that were left out.
  */
 export const combineLiveClassesByType = (
-  lists: ServedLiveClass[][] | undefined,
+  lists: LiveClassResponse[][] | undefined,
   now = Date.now(),
 ) => {
   if (!lists?.length) return { liveClasses: [], msToClassBegin: 0 };
-  const bySubType = new Map<ServedLiveClass['subType'], LiveClass>();
+  const bySubType = new Map<LiveClassResponse['subType'], LiveClass>();
   let lastBeginMs = 0;
   for (const served of lists.flat()) {
     lastBeginMs = Math.max(lastBeginMs, served.msToClassBegin || 0);
@@ -132,7 +132,7 @@ export const isSomeClassOnStatus = (
 ) => list?.some(({ liveClassStatus }) => liveClassStatus === status);
 
 /** Whether a class that the student has booked is over. */
-export const holdsEndedClass = (list: LiveClass[] | null, msSinceResponse: number) =>
+export const hasEndedBooking = (list: LiveClass[] | null, msSinceResponse: number) =>
   !!list?.some((liveClass) => isBooked(liveClass) && isOver(liveClass, msSinceResponse));
 
 export const updateLiveClassesStatus = (

@@ -2,7 +2,7 @@ import { usePrivateClassLessons } from '@talkvane/hooks';
 import { usePrivateClassTrack } from '../../private-classes/usePrivateClassTrack';
 import { useProfileContext } from '../../session';
 
-/** Topics for a private class: the lessons of the student's track (their course), or one of their own. */
+/** Topics for a private class: the lessons of the student's track, or a topic of their own. */
 export const useLessonsWithFreeTopic = () => {
   const { contactId } = useProfileContext().profile;
   const { data: track } = usePrivateClassTrack();

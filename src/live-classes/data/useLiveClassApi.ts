@@ -19,12 +19,15 @@ export const useLiveClassFetch = () => {
           LiveClassDao.fetchInProgressLiveClasses(config, personId),
         ]),
       );
-      // Counts a class as joined if only the deletion of its reminder is still in the offline queue.
-      const gone = pending.map(({ id }) => id);
+      // Counts a class as joined while the deletion of its reminder is in the offline queue, because the
+      // server only does so after the deletion.
+      const deletedReminderIds = pending.map(({ id }) => id);
       const joined = { liveClassStatus: LiveClassStatusType.JOINED };
       return combineLiveClassesByType(
         lists.map((list) =>
-          list.map((one) => (gone.includes(one.reminderId ?? 0) ? { ...one, ...joined } : one)),
+          list.map((one) =>
+            deletedReminderIds.includes(one.reminderId ?? 0) ? { ...one, ...joined } : one,
+          ),
         ),
       );
     },
@@ -41,7 +44,7 @@ export const useLiveClassApi = () => {
   );
   return {
     liveClasses: data?.liveClasses,
-    /** The begin of the class that begins last, as a time on the device's clock. */
+    /** The latest start time of all classes, by the device's clock. */
     msToClassBegin: data?.msToClassBegin,
     liveClassesLoading: loading,
     /** Resolves to null if a request fails. */

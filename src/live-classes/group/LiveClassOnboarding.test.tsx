@@ -3,16 +3,16 @@ import { classesAt, openSlot } from '../../../school/classes/class-schedule';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
 
-// Enables the newest features: a high app version, and remote values from the test server.
+// Enables the newest features: a high app version, and the remote config of the test server.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
-jest.mock('../../../packages/platform/remote-values', () =>
-  jest.requireActual('../../../packages/platform/remote-values/index.web'),
+jest.mock('../../../packages/platform/remote-config', () =>
+  jest.requireActual('../../../packages/platform/remote-config/index.web'),
 );
 
 test('the end of the onboarding is reported once, even if the profile fails to load', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const school = connectToSchool();
-  const maria = school.world.prod.students[0];
+  const maria = school.db.prod.students[0];
   Object.assign(maria, { lfa: true, bilingualEnabled: false, lcOnboardingTaken: false });
   await openApp({ as: 'maria', school });
   const start = await screen.findByText('Start');
@@ -28,7 +28,7 @@ test('the end of the onboarding is reported once, even if the profile fails to l
   await waitFor(() => expect(maria.lcOnboardingTaken).toBe(true));
 
   const retry = await screen.findByText('Try again');
-  const ends = school.arrivals.filter(({ path }) => path.endsWith('/v1/persons/specific'));
+  const ends = school.requests.filter(({ path }) => path.endsWith('/v1/persons/specific'));
   expect(ends).toHaveLength(1);
   school.planned.length = 0;
   fireEvent.press(retry);
@@ -37,16 +37,16 @@ test('the end of the onboarding is reported once, even if the profile fails to l
 
 test('a student with a booked class can join it without the onboarding', async () => {
   const school = connectToSchool();
-  Object.assign(school.world.prod.students[0], { lfa: true, lcOnboardingTaken: false });
+  Object.assign(school.db.prod.students[0], { lfa: true, lcOnboardingTaken: false });
   const [{ id: classId }] = classesAt(openSlot(school.now()));
-  school.world.prod.liveClasses.bookings.set(1001, { classId, bookedAt: school.now() - 20_000 });
+  school.db.prod.liveClasses.bookings.set(1001, { classId, bookedAt: school.now() - 20_000 });
   await openApp({ as: 'maria', school });
   expect(await screen.findByText('Join the class')).toBeOnTheScreen();
 });
 
 test('the home still works if the app doesn’t know the preferred kind of teacher', async () => {
   const school = connectToSchool();
-  Object.assign(school.world.prod.students[0], { preferredTeacherType: 'VISITING' });
+  Object.assign(school.db.prod.students[0], { preferredTeacherType: 'VISITING' });
   await openApp({ as: 'maria', school });
   expect(await screen.findByText('Choose your teacher')).toBeOnTheScreen();
 });

@@ -27,7 +27,7 @@ export const LiveClassOnboarding = () => {
   });
 
   const isWaiting = loading || end === 'waiting';
-  // Shows a retry button after the end, because the onboarding would report its end again.
+  // Shows a retry button instead of the finished onboarding, which would report its end a second time.
   const content = end ? <FailedState onRetry={reloadProfile} /> : <LCOnboarding />;
   return (
     <LCOnboardingProvider

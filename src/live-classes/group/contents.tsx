@@ -14,9 +14,9 @@ import { useOpenClassSlides } from '../useOpenClassSlides';
 
 // The lower part of a group class's card, with a message and buttons for each step.
 
-type WithClass = { liveClass: LiveClass };
+type ClassProps = { liveClass: LiveClass };
 
-const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: WithClass) => {
+const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: ClassProps) => {
   const { t } = useTranslation();
   const { openClassSlides } = useOpenClassSlides();
   if (!documentLink) return null;
@@ -58,7 +58,7 @@ const Message = ({
 export const LiveClassRevampMessageContent = ({
   message,
   liveClass,
-}: { message: string } & Partial<WithClass>) => (
+}: { message: string } & Partial<ClassProps>) => (
   <View style={styles.content}>
     <View style={[styles.box, { backgroundColor: useColors().surface }]}>
       <Message>{message}</Message>
@@ -88,7 +88,7 @@ export const LiveClassRevampAssigningTeacherContent = () => {
   );
 };
 
-export const LiveClassRevampAwaitingContent = ({ liveClass }: WithClass) => {
+export const LiveClassRevampAwaitingContent = ({ liveClass }: ClassProps) => {
   const { t } = useTranslation();
   return (
     <Divided>
@@ -99,9 +99,9 @@ export const LiveClassRevampAwaitingContent = ({ liveClass }: WithClass) => {
   );
 };
 
-type Pressed = { onPress: () => unknown };
+type PressProps = { onPress: () => unknown };
 
-export const LiveClassRevampSignupContent = ({ liveClass, onPress }: WithClass & Pressed) => {
+export const LiveClassRevampSignupContent = ({ liveClass, onPress }: ClassProps & PressProps) => {
   const { t } = useTranslation();
   return (
     <Divided>
@@ -115,9 +115,9 @@ export const LiveClassRevampSignupContent = ({ liveClass, onPress }: WithClass &
   );
 };
 
-type Confirmed = { onConfirm: () => unknown; onCancel: () => unknown };
+type ConfirmProps = { onConfirm: () => unknown; onCancel: () => unknown };
 
-export const LiveClassRevampSignupConfirmationContent = ({ onConfirm, onCancel }: Confirmed) => {
+export const LiveClassRevampSignupConfirmationContent = ({ onConfirm, onCancel }: ConfirmProps) => {
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   const [confirm, isBooking] = useSingleFlight(onConfirm);
   return (
@@ -139,7 +139,7 @@ export const LiveClassRevampJoinClassContent = ({
   liveClass,
   hasAlreadyJoined = false,
   onPress,
-}: WithClass & Pressed & { hasAlreadyJoined?: boolean }) => {
+}: ClassProps & PressProps & { hasAlreadyJoined?: boolean }) => {
   const { t } = useTranslation();
   return (
     <Divided>

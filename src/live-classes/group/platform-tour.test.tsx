@@ -6,10 +6,10 @@ import { navigationRef } from '../../navigation/links/navigationRef';
 import { HomeRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 
-// Enables the newest features: a high app version, and remote values from the test server.
+// Enables the newest features: a high app version, and the remote config of the test server.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
-jest.mock('../../../packages/platform/remote-values', () =>
-  jest.requireActual('../../../packages/platform/remote-values/index.web'),
+jest.mock('../../../packages/platform/remote-config', () =>
+  jest.requireActual('../../../packages/platform/remote-config/index.web'),
 );
 
 const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
@@ -20,7 +20,7 @@ const openBlockedHome = async () => {
   // Starts at the beginning of a ten-minute slot, so that the next class stays the same during the test.
   school.clockOffset = -(Date.now() % 600_000);
   const [{ title }] = classesAt(openSlot(school.now()));
-  const maria = school.world.prod.students[0];
+  const maria = school.db.prod.students[0];
   Object.assign(maria, { enforcePlatformTour: true, showPlatformTourBanner: true });
   await openApp({ as: 'maria', school });
   await screen.findByLabelText(title);

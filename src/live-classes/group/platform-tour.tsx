@@ -30,17 +30,17 @@ type Props = { visible: boolean; onClosePress: () => void };
 export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<HomeParams>>();
-  const isTourNext = useRef(false);
+  const shouldOpenTour = useRef(false);
   const openTour = () => navigate(HomeRoute.PLATFORM_TOUR);
   const accept = () => {
     // Waits on iOS, because the tour begins with a modal, which iOS never shows while this one is fading out.
-    if (Platform.OS === 'ios') isTourNext.current = true;
+    if (Platform.OS === 'ios') shouldOpenTour.current = true;
     else openTour();
     onClosePress();
   };
   const onDismiss = () => {
-    if (isTourNext.current) openTour();
-    isTourNext.current = false;
+    if (shouldOpenTour.current) openTour();
+    shouldOpenTour.current = false;
   };
   return (
     <VTModal

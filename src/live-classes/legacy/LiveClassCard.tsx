@@ -20,7 +20,7 @@ type FrameProps = {
   type?: string | null;
   onOpenSlides?: () => void;
   cardStyle?: StyleProp<ViewStyle>;
-  /** Rendered on top of the picture. */
+  /** Rendered on top of the image. */
   children?: ReactNode;
 };
 
@@ -45,7 +45,7 @@ export const LiveClassCardRegular = ({
     <ThemedContainer
       style={[liveClassCardStyles.card, { borderColor: separatorOnBackground }, cardStyle]}
     >
-      <View style={[styles.picture, { height: 154 * fontScale, backgroundColor: surface }]}>
+      <View style={[styles.image, { height: 154 * fontScale, backgroundColor: surface }]}>
         <Image source={{ uri: image }} style={StyleSheet.absoluteFill} resizeMode="cover" />
         {children}
       </View>
@@ -97,7 +97,7 @@ const LiveClassCardLoading = ({ cardStyle }: Pick<FrameProps, 'cardStyle'>) => {
 type CardProps = Omit<FrameProps, 'onOpenSlides' | 'children'> &
   OverlayProps & { openClassSlides?: () => void };
 
-/** A live class, with the student's next step on its picture. */
+/** A live class, with the student's next step on its image. */
 export const LiveClassCard = (props: CardProps) => {
   const { title, description, image, type, cardStyle, openClassSlides, status, itemStatus } = props;
   return (
@@ -128,7 +128,7 @@ export const liveClassCardStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   /** Gives the overlay with the student's next step enough space. */
-  picture: {
+  image: {
     minHeight: 154,
     overflow: 'hidden',
     borderTopLeftRadius: 6,

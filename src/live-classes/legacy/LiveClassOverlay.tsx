@@ -44,9 +44,9 @@ const MessageOverlay = ({ message, children }: { message: string; children?: Rea
   );
 };
 
-type Pressed = { onPress: () => unknown };
+type PressProps = { onPress: () => unknown };
 
-const LiveClassCardJoined = ({ onPress }: Pressed) => {
+const LiveClassCardJoined = ({ onPress }: PressProps) => {
   const { t } = useTranslation();
   return (
     <MessageOverlay message={t('studybundle.liveClasses.rejoinMessage')}>
@@ -57,7 +57,7 @@ const LiveClassCardJoined = ({ onPress }: Pressed) => {
   );
 };
 
-const LiveClassCardReady = ({ onPress }: Pressed) => {
+const LiveClassCardReady = ({ onPress }: PressProps) => {
   const { t } = useTranslation();
   return (
     <MessageOverlay message={t('studybundle.liveClasses.joinMessage')}>
@@ -70,7 +70,7 @@ const LiveClassCardSignedUp = () => (
   <MessageOverlay message={useTranslation().t('studybundle.liveClasses.assignTeacher')} />
 );
 
-const LiveClassCardSignupAvailable = ({ onPress }: Pressed) => {
+const LiveClassCardSignupAvailable = ({ onPress }: PressProps) => {
   const { t } = useTranslation();
   return (
     <View style={[styles.overlay, styles.low]}>
@@ -84,7 +84,7 @@ const LiveClassCardSignupAvailable = ({ onPress }: Pressed) => {
 const LiveClassCardSignupConfirm = ({
   onPress,
   onCancel,
-}: Pressed & { onCancel: () => unknown }) => {
+}: PressProps & { onCancel: () => unknown }) => {
   const { t } = useTranslation();
   const { onBackgroundAlt } = useColors();
   const [confirm, isBooking] = useSingleFlight(onPress);
@@ -121,7 +121,7 @@ export type OverlayProps = {
 
 const noop = () => {};
 
-/** The student's next step with a class, on top of its picture. */
+/** The student's next step with a class, on top of its image. */
 export const LiveClassOverlay = ({
   status,
   itemStatus,

@@ -24,8 +24,8 @@ export const parseLiveClassUserAndURL = (
   const userName = decodeOnceMore(searchParams.get('uname') ?? '');
   if (!userName) {
     // Leaves the URL's query out of the error message, because it contains the password.
-    const [address] = classroomUrl.split('?');
-    const message = `We couldn't extract the token from ${address}`;
+    const [urlWithoutQuery] = classroomUrl.split('?');
+    const message = `We couldn't extract the token from ${urlWithoutQuery}`;
     log.error(message);
     throw new Error(message);
   }

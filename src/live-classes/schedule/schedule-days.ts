@@ -1,5 +1,5 @@
 import { convertArrayToDate, dateArrayToDate, uniqueList } from '@talkvane/utils';
-import type { ServedLiveClass } from '../data/live-class';
+import type { LiveClassResponse } from '../data/live-class';
 import type { LiveClassScheduleDay } from '../data/LiveClassDao';
 
 /** Width of a card (220) with a margin of 10 on each side. */
@@ -8,13 +8,13 @@ export const CARD_SLOT_WIDTH = 240;
 export type ScheduleEntry = {
   id: string;
   /** Missing while the entry is loading. */
-  liveClass?: ServedLiveClass;
+  liveClass?: LiveClassResponse;
   /** Set only on the first entry of a day, which shows it above its card. */
   date?: Date;
 };
 export type ScheduleDay = { date?: Date; entries: ScheduleEntry[] };
 
-/** A date without a time is the same day everywhere. With a time, it depends on the time zone. */
+/** Converts a date from the server. Without a time, it is the same day in every time zone. */
 const dayOf = (parts: number[] | null | undefined) =>
   parts?.length === 3 ? (dateArrayToDate(parts) ?? undefined) : convertArrayToDate(parts);
 
@@ -34,7 +34,7 @@ export const scheduleDays = (served: LiveClassScheduleDay[]): ScheduleDay[] =>
       return { date, entries };
     });
 
-/** Index of the day whose label is shown. It is the day of the leftmost visible card. */
+/** Index of the day whose label is shown: the day of the leftmost visible card. */
 export const dayAt = (offset: number, counts: number[]) => {
   let end = 0;
   const passed = counts.findIndex((count) => (end += CARD_SLOT_WIDTH * count - 20) > offset);

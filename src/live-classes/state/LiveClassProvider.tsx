@@ -45,7 +45,7 @@ const useLiveClasses = () => {
 
   const findIn = (classes: LiveClass[] | null | undefined, id: number) =>
     classes?.find((liveClass) => liveClass.id === id);
-  /** Refetches if the class or its meeting is missing: a push notification can be faster than the list. */
+  /** Finds a class with its meeting. Refetches an old list, because push notifications can be faster. */
   const findWithMeeting = async (id: number) => {
     const cached = findIn(liveClasses, id);
     return cached?.classroomUrl ? cached : findIn((await list.load(false))?.liveClasses, id);
@@ -58,7 +58,7 @@ const useLiveClasses = () => {
         await send();
       } catch (error) {
         // A lost response doesn't mean that the sign-up failed, so this checks whether the class is booked.
-        if (await list.isBookedAfterAll(liveClassId)) return;
+        if (await list.verifyBooking(liveClassId)) return;
         showErrorToast();
         throw error;
       }
@@ -90,7 +90,7 @@ const useLiveClasses = () => {
     joinLiveClass: async (liveClassId: number) => {
       const liveClass = await findWithMeeting(liveClassId);
       if (!liveClass) throw new Error('Live class does not exist');
-      // Throws before anything else, because a class that can't be opened must not count as joined.
+      // Reads the meeting first, because a class that can't be opened must not count as joined.
       const meeting = parseLiveClassUserAndURL(liveClass, classroomMeetingHost);
       if (isWebPlatform) {
         // Opens the meeting before any request, because Safari blocks a new tab that opens after one.
@@ -109,14 +109,14 @@ const useLiveClasses = () => {
       ),
 
     showConfirmSignupWithLiveClassId: (liveClassId: number) =>
-      list.show(liveClassId, LiveClassStatusType.SIGNUP_CONFIRM),
-    hideConfirmSignupWithLiveClassId: (liveClassId: number) => list.show(liveClassId, null),
+      list.showStep(liveClassId, LiveClassStatusType.SIGNUP_CONFIRM),
+    hideConfirmSignupWithLiveClassId: (liveClassId: number) => list.showStep(liveClassId, null),
 
     startLessonSelection: (liveClassId: number) => {
       const lessons = lessonsWithFreeTopic?.filter(({ uuid }) => uuid !== FREE_FORM_LESSON_UUID);
       const onlyLesson = lessons?.length === 1 ? lessons[0] : undefined;
       setLessonId(onlyLesson?.id ?? null);
-      list.show(
+      list.showStep(
         liveClassId,
         onlyLesson
           ? LiveClassStatusType.SIGNUP_CONFIRM
@@ -127,14 +127,14 @@ const useLiveClasses = () => {
       setLessonId(lessonId);
       clearTimeout(choiceTimer.current);
       choiceTimer.current = setTimeout(
-        list.show,
+        list.showStep,
         CHOICE_SHOWN_MS,
         liveClassId,
         LiveClassStatusType.SIGNUP_CONFIRM,
       );
     },
     cancelSignupWithLiveClassId: (liveClassId: number) => {
-      list.show(liveClassId, null);
+      list.showStep(liveClassId, null);
       removeLessons();
     },
   });
@@ -155,7 +155,7 @@ const useLiveClasses = () => {
     state: useShallowMemo({ liveClasses, status: state.status }),
     groupClasses,
     privateClasses,
-    // Also true during a booking, when a refetched list may lack the confirmation.
+    // Stays true during a booking, so that the other classes stay locked, even after a refetch.
     hasConfirmationSignup:
       isBooking || !!isSomeClassOnStatus(liveClasses, LiveClassStatusType.SIGNUP_CONFIRM),
     selectedPrivateClassLessonId,

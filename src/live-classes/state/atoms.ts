@@ -17,5 +17,5 @@ export const liveClassesDispatchAtom = atom<{
   rejoinLiveClass: (liveClassId: number) => Promise<unknown>;
 } | null>(null);
 
-/** True while the home is being refreshed by the student. */
+/** True while the student refreshes the home. */
 export const homeScreenRefreshAtom = atom(false);

@@ -10,7 +10,7 @@ import {
 
 export type LiveClassState = {
   status: LiveClassesStatus;
-  /** The end of the countdown, by the device's clock. 0 if there is none. */
+  /** The latest start time of all classes, by the device's clock. 0 if there is none. */
   beginTime: number;
   needsNewClasses: boolean;
   /** Whether the next request includes the classes after the current ones. */
@@ -98,17 +98,17 @@ const statusOf = (liveClasses: LiveClass[] | null) => {
   return LiveClassesStatus.WAITING_FOR_CLASS;
 };
 
-/** Two responses can differ by up to this much in the begin of the same class. */
+/** Maximum difference between the start times of the same class in two responses. */
 const SAME_TIME_MS = 60_000;
 
 const withOpenConfirmation = (current: LiveClass[] | null, liveClasses: LiveClass[]) => {
   const { SIGNUP_CONFIRM } = LiveClassStatusType;
-  const asked = current?.find(({ liveClassStatus }) => liveClassStatus === SIGNUP_CONFIRM);
+  const unconfirmed = current?.find(({ liveClassStatus }) => liveClassStatus === SIGNUP_CONFIRM);
   const isOpen = liveClasses.some(
-    ({ id, liveClassStatus }) => id === asked?.id && !liveClassStatus,
+    ({ id, liveClassStatus }) => id === unconfirmed?.id && !liveClassStatus,
   );
-  return asked && isOpen
-    ? updateLiveClassesStatus(liveClasses, asked.id, SIGNUP_CONFIRM)
+  return unconfirmed && isOpen
+    ? updateLiveClassesStatus(liveClasses, unconfirmed.id, SIGNUP_CONFIRM)
     : liveClasses;
 };
 
@@ -129,7 +129,7 @@ export const liveClassReducer = (
       };
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
       const { getNextClasses, keepsConfirmation = state.keepsConfirmation } = action;
-      // The countdown repeats this action every second. The same state object avoids a re-render.
+      // Returns the same state object, because the countdown repeats this action every second.
       const isUnchanged =
         state.needsNewClasses &&
         state.getNextClasses === getNextClasses &&
@@ -152,7 +152,7 @@ export const liveClassReducer = (
         ...state,
         // Keeps the old list if nothing has changed, because the server is polled every few seconds.
         liveClasses: areEqual(state.liveClasses, liveClasses) ? state.liveClasses : liveClasses,
-        // Keeps the earlier time, because a slow response makes it too late, but never too early.
+        // For the same class, keeps the earlier start time, because a slow response makes it seem later.
         beginTime: isSameTime ? Math.min(action.beginTime, state.beginTime) : action.beginTime,
         status,
         needsNewClasses: false,

@@ -13,25 +13,25 @@ import {
   type LiveClassState,
 } from './live-class-reducer';
 
-/** A longer delay means that the device slept. Timers in hidden pages are up to a minute late. */
+/** Maximum delay of a timer if the device is awake: in hidden pages, timers are up to a minute late. */
 const MAX_TIMER_DELAY_MS = 120_000;
-/** Merges the two signs of a laptop that wakes up: the browser's event, and the jump of the clock. */
+/** Prevents a second refetch when a laptop wakes up, which the browser and the clock both report. */
 const RESUME_DEBOUNCE_MS = 5000;
-/** The classes are refetched this long before the sign-up. Later, that would undo the student's steps. */
+/** Time between the last refetch and the sign-up. A later refetch would undo the student's steps. */
 const REFETCH_LEAD_SECONDS = 30;
 
-/** Seconds until `time`. Calls `onLeap` if the clock was changed or the device was asleep. */
-export const useLiveClassCountdown = (time: number, onLeap: () => void) => {
+/** Seconds until `time`. Calls `onClockJump` if the clock was changed or the device was asleep. */
+export const useLiveClassCountdown = (time: number, onClockJump: () => void) => {
   const [now, setNow] = useState(Date.now);
-  const leap = useEffectEvent(onLeap);
+  const handleClockJump = useEffectEvent(onClockJump);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const tick = (expected: number) => {
-      const found = Date.now();
-      setNow(found);
-      if (Math.abs(found - expected) > MAX_TIMER_DELAY_MS) leap();
-      const untilNext = 1000 - (found % 1000);
-      if (found < time) timer = setTimeout(tick, untilNext, found + untilNext);
+      const current = Date.now();
+      setNow(current);
+      if (Math.abs(current - expected) > MAX_TIMER_DELAY_MS) handleClockJump();
+      const untilNext = 1000 - (current % 1000);
+      if (current < time) timer = setTimeout(tick, untilNext, current + untilNext);
     };
     tick(Date.now());
     return () => clearTimeout(timer);
@@ -45,35 +45,35 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   const setCountdown = useSetAtom(liveClassCountdownAtom);
   const { active, status, beginTime, getNextClasses, liveClasses } = state;
 
-  const reloadedAt = useRef(0);
-  /** Leaves out the next classes by default, because the countdown would skip an open sign-up. */
-  const loadAgain = (withNext = false) => {
-    if (!active || Math.abs(Date.now() - reloadedAt.current) < RESUME_DEBOUNCE_MS) return;
-    reloadedAt.current = Date.now();
+  const refetchedAt = useRef(0);
+  /** Leaves out the next classes by default, because their countdown would replace an open sign-up. */
+  const refetch = (withNext = false) => {
+    if (!active || Math.abs(Date.now() - refetchedAt.current) < RESUME_DEBOUNCE_MS) return;
+    refetchedAt.current = Date.now();
     LiveClassReducer.needsNewClasses(dispatch, withNext);
   };
   useOnAppResume(() => {
-    if (Date.now() >= beginTime) loadAgain();
+    if (Date.now() >= beginTime) refetch();
     // A booked class may have changed while the app was away. Without a booking, nothing is refetched,
     // because the student may be in the middle of a sign-up.
-    else if (liveClasses?.some(isBooked)) loadAgain(getNextClasses);
+    else if (liveClasses?.some(isBooked)) refetch(getNextClasses);
   });
-  const secondsLeft = useLiveClassCountdown(beginTime, loadAgain);
+  const secondsLeft = useLiveClassCountdown(beginTime, refetch);
 
   useEffect(() => {
     setCountdown(shownSeconds(secondsLeft, liveclass));
   }, [secondsLeft, liveclass, setCountdown]);
 
   const refetchSeconds = liveclass.signupStartWindowSeconds + REFETCH_LEAD_SECONDS;
-  const isFarOff = secondsLeft > refetchSeconds;
-  const wasFarOff = useRef(isFarOff);
+  const isBeforeRefetch = secondsLeft > refetchSeconds;
+  const wasBeforeRefetch = useRef(isBeforeRefetch);
   const refetchBeforeSignup = useEffectEvent(() => {
-    if (wasFarOff.current && !isFarOff) loadAgain();
+    if (wasBeforeRefetch.current && !isBeforeRefetch) refetch();
     // Reads the clock, because `secondsLeft` is too high for a moment when the countdown restarts.
-    wasFarOff.current = secondsUntil(beginTime, Date.now()) > refetchSeconds;
+    wasBeforeRefetch.current = secondsUntil(beginTime, Date.now()) > refetchSeconds;
   });
   // Refetches shortly before the sign-up, because a class canceled since the last refetch would block it.
-  useEffect(() => refetchBeforeSignup(), [isFarOff]);
+  useEffect(() => refetchBeforeSignup(), [isBeforeRefetch]);
 
   const due = dueStep(state, secondsLeft, liveclass);
   // Each update of a class resets the overall status, so an open sign-up is restored while rendering. In an

@@ -17,22 +17,22 @@ export const useRefetchOnClassChange = (status: LiveClassesStatus) => {
   const { t } = useTranslation();
   const { resetNotifications } = useNotificationContext();
   const { updateUserProgress } = useUserProgressContext();
-  const isGameOn = useIsGamificationEnabled();
+  const isGamificationEnabled = useIsGamificationEnabled();
   const refreshGame = useRefreshGame();
   const queryClient = useQueryClient();
-  const before = useRef(status);
+  const previousStatus = useRef(status);
 
-  const follow = useEffectEvent((from: LiveClassesStatus) => {
+  const refetchAfterChange = useEffectEvent((from: LiveClassesStatus) => {
     if (from === status) return;
     if ([CLASS_READY, JOINED].some((one) => one === from || one === status)) resetNotifications();
     if (status === CLASS_READY) announce(t('vtapp.studybundle.gc.joinClassMsg'));
     if (from !== JOINED) return;
     void updateUserProgress();
-    if (isGameOn) refreshGame();
+    if (isGamificationEnabled) refreshGame();
     void queryClient.invalidateQueries({ queryKey: ['private-class-lesson'] });
   });
   useEffect(() => {
-    follow(before.current);
-    before.current = status;
+    refetchAfterChange(previousStatus.current);
+    previousStatus.current = status;
   }, [status]);
 };

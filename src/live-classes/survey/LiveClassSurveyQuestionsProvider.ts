@@ -36,6 +36,6 @@ const useQuestions = () => {
   };
 };
 
-/** The answers of one survey. Every opened survey has its own. */
+/** The answers of one survey. Each open survey has its own provider. */
 export const [LiveClassSurveyQuestionsProvider, useLiveClassSurveyQuestionsContext] =
   constate(useQuestions);

@@ -8,7 +8,7 @@ import { useScopedNavigation } from '../../ui';
 import { LiveClassSurvey } from './LiveClassSurvey';
 import { LiveClassSurveyQuestionsProvider } from './LiveClassSurveyQuestionsProvider';
 
-/** Asks for feedback on a live class. The points and badges of the class open on top of it. */
+/** Asks for feedback on a live class. The points and badges for the class open above this screen. */
 export const LiveClassSurveyScreen = ({
   notification: { id, liveSessionId, points, badges },
   close,

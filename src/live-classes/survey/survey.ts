@@ -25,10 +25,10 @@ export type SurveyQuestion = {
 };
 export type SurveyAnswer = { profileQuestionId: number; profileQuestionOptionId: number };
 
-export type ServedSurvey = { questions: SurveyQuestion[] };
+export type SurveyResponse = { questions: SurveyQuestion[] };
 
 /** The questions of the survey, which the server sends in a list with one entry. */
-export const readSurvey = (surveys: ServedSurvey[]) =>
+export const readSurvey = (surveys: SurveyResponse[]) =>
   asList(asRecord(asList(surveys)[0]).questions, 'id').map((question) => ({
     ...question,
     options: asListIn(question, 'options', 'id'),
@@ -36,7 +36,7 @@ export const readSurvey = (surveys: ServedSurvey[]) =>
 
 type MaybeQuestion = SurveyQuestion | null;
 type LiveClassSurveyQuestions = {
-  /** The questions without answers, because a question that appears again must start without one. */
+  /** The unmodified questions, so that a question that reappears doesn't show its earlier answer. */
   questions: SurveyQuestion[] | null;
   experience: MaybeQuestion;
   shareMore: MaybeQuestion;
@@ -138,7 +138,7 @@ export const buildAnswersPayload = (...questions: MaybeQuestion[]): SurveyAnswer
       .map(({ id }) => ({ profileQuestionId: question!.id, profileQuestionOptionId: id })),
   );
 
-/** Whether the student has sent the happy face. */
+/** Whether the student has chosen the happy face. */
 export const checkIfHappy = (experience: MaybeQuestion, [face]: SurveyAnswer[]) =>
   !!experience?.options.some(
     ({ id, questionOption }) => questionOption === 'happy' && id === face?.profileQuestionOptionId,

@@ -3,7 +3,7 @@ import axios from 'axios';
 import { asRecord, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useFetchPromise, useLoginContext } from '../../session';
-import { readSurvey, type ServedSurvey, type SurveyAnswer } from './survey';
+import { readSurvey, type SurveyResponse, type SurveyAnswer } from './survey';
 
 export type LiveClassSurveyDetails = { className?: string; format?: string; teacherName?: string };
 
@@ -11,13 +11,13 @@ export const useLiveClassSurveyApi = () => {
   const { kravelServiceUrl: host } = useConfigContext().config;
   const personId = useLoginContext().user?.id ?? '';
   const [survey, fetchSurvey] = useFetchPromise(async (liveSessionId: number) => {
-    const address = host + path('/survey/details', personId, liveSessionId);
-    const { data } = await axios.get<LiveClassSurveyDetails>(address);
+    const url = host + path('/survey/details', personId, liveSessionId);
+    const { data } = await axios.get<LiveClassSurveyDetails>(url);
     return asRecord(data, 'className', 'format', 'teacherName');
   });
   const [questions, fetchQuestions] = useFetchPromise(async () => {
-    const address = host + path('/survey/questions', personId, 'LIVE_CLASS_SURVEY_NEW');
-    const { data } = await axios.get<ServedSurvey[]>(address);
+    const url = host + path('/survey/questions', personId, 'LIVE_CLASS_SURVEY_NEW');
+    const { data } = await axios.get<SurveyResponse[]>(url);
     return readSurvey(data);
   });
   const saveSurvey = (liveSessionId: number, answers: SurveyAnswer[]) =>

@@ -33,7 +33,8 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
     [data],
   );
 
-  // A choice is only valid for the list that it was made from. A new list selects its first country.
+  // A choice is valid only for the list that it was made from. After a new list, the first country is
+  // selected.
   const [choice, setChoice] = useState({ items, index: 0 });
   const selected = choice.items === items ? choice.index : 0;
 

@@ -13,7 +13,7 @@ import {
   UserProgressProvider,
 } from '../../session';
 
-/** Providers for signed-in students. Browsers skip them for visitors, to show the log-in sooner. */
+/** Providers for signed-in students. Browsers skip them for visitors, so that the log-in shows sooner. */
 const StudentProviders = ({ children }: { children: ReactNode }) => {
   const { user } = useLoginContext();
   if (isWebPlatform && !user) return <Portal.Host>{children}</Portal.Host>;

@@ -15,7 +15,7 @@ const toasts = {
   badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
 };
 
-// Delayed in browsers, which have little to set up, so that the first screen loads before it.
+// Browsers load the device services a second later, after the first screen, because they need few of them.
 const DeviceServices = lazyWithPreload(async () => {
   if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
   return (await import('./DeviceServices')).DeviceServices;
@@ -23,7 +23,7 @@ const DeviceServices = lazyWithPreload(async () => {
 
 const styles = StyleSheet.create({ main: { flex: 1 } });
 
-// Created once, so that changes above don't re-render what is below.
+// Created once, so that changed settings don't re-render the whole app.
 const shell = (
   <ThemeProvider theme={theme}>
     <View role="main" style={styles.main}>
@@ -41,7 +41,7 @@ export default function AppScreen() {
   const { preferredLang } = useConfigContext();
   return (
     <>
-      {/* The default for screens with a white top. Other screens render their own `StatusBar`. */}
+      {/* The status bar for screens with a white top. Other screens render their own `StatusBar`. */}
       <StatusBar barStyle="dark-content" />
       <DeviceServices />
       {preferredLang ? shell : <LoadingScreen />}

@@ -3,13 +3,16 @@ import {
   reportError,
   requestTrackingPermission,
   setAudioMode,
-  startMeetings,
+  initMeetingSdk,
 } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../../attribution';
 import { Alerts } from '../../ui/dialogs/Alerts';
 
-/** Sets up device services once. Rendered beside the screens, so that its state doesn't re-render them. */
+/**
+ * Sets up the device's services at start-up. Rendered beside the screens, so that its state doesn't re-render
+ * them.
+ */
 export const DeviceServices = () => {
   const [mayFollowLinks, setMayFollowLinks] = useState(false);
   useBranchioLinkSubscribe(mayFollowLinks);
@@ -19,7 +22,7 @@ export const DeviceServices = () => {
     requestTrackingPermission()
       .catch(reportError)
       .finally(() => setMayFollowLinks(true));
-    startMeetings().then(() => log.debug('ZoomUs Initialized'), reportError);
+    initMeetingSdk().then(() => log.debug('ZoomUs Initialized'), reportError);
     setAudioMode().catch(reportError);
   }, []);
   return <Alerts />;

@@ -4,7 +4,7 @@ import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { restartApp } from '@talkvane/platform';
 import { Text } from 'react-native';
-import { createState } from '../../testing/around';
+import { createState } from '../../testing/createAppWrapper';
 import { screenLayout } from '../ScreenFailed';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -30,11 +30,11 @@ test('a crashed app offers a restart', () => {
 
 test('a screen that crashes on a bad response leaves the others usable, and refetches on retry', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const answers = [{}, { names: ['All lessons'] }];
+  const responses = [{}, { names: ['All lessons'] }];
   const Lessons = () => {
     const { data } = useQuery<{ names?: string[] }>({
       queryKey: ['lessons'],
-      queryFn: () => answers.shift()!,
+      queryFn: () => responses.shift()!,
     });
     return data && <Text>{data.names![0]}</Text>;
   };

@@ -1,11 +1,11 @@
-import { i18n, isReported, reportError, restartApp } from '@talkvane/platform';
+import { i18n, areErrorsReported, reportError, restartApp } from '@talkvane/platform';
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { FailedPage } from '../../ui';
 
 /** Texts for a crash. Unlike the default ones, they don't advise the student to check the connection. */
 export const crashTexts = () => ({
   title: i18n.t('vtapp.shell.appFailed'),
-  text: isReported() ? i18n.t('vtapp.shell.weKnow') : '',
+  text: areErrorsReported() ? i18n.t('vtapp.shell.weKnow') : '',
 });
 
 const AppFailed = () => (

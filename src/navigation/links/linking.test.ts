@@ -1,6 +1,6 @@
-import { addressOf, linkingConfig } from './linking';
+import { pathFromState, linkingConfig } from './linking';
 
-type State = Parameters<typeof addressOf>[0];
+type State = Parameters<typeof pathFromState>[0];
 
 const resolve = (path: string) =>
   linkingConfig.getStateFromPath!(path, linkingConfig.config) as State | undefined;
@@ -25,7 +25,7 @@ test.each([
 ])('the link %s opens its screen, which has the same URL in browsers', (path, expected) => {
   const state = resolve(path);
   expect(levels(state)).toEqual(expected);
-  if (state) expect(addressOf(state)).toBe(path);
+  if (state) expect(pathFromState(state)).toBe(path);
 });
 
 test('query parameters of a link are ignored', () => {
@@ -37,8 +37,10 @@ test('query parameters of a link are ignored', () => {
 test("routes without a link don't appear in the URL", () => {
   const web = { name: 'WebView', params: { url: 'https://x.example', onClose: () => {} } };
   const root = { routes: [{ name: 'Root', state: { routes: [{ name: 'Tab' }, web] } }] };
-  expect(addressOf({ routes: [{ name: 'InitialCheck', state: root }] })).toBe('/');
+  expect(pathFromState({ routes: [{ name: 'InitialCheck', state: root }] })).toBe('/');
   expect(
-    addressOf({ routes: [{ name: 'LoginStack', state: { routes: [{ name: 'LoginError' }] } }] }),
+    pathFromState({
+      routes: [{ name: 'LoginStack', state: { routes: [{ name: 'LoginError' }] } }],
+    }),
   ).toBe('/');
 });

@@ -5,7 +5,7 @@ import { RootRoute } from '../routes';
 import { navigationRef } from './navigationRef';
 
 const listen = jest.spyOn(Linking, 'addEventListener');
-const follow = (path: string) =>
+const openLink = (path: string) =>
   act(async () =>
     listen.mock.calls.forEach(([, listener]) => listener({ url: `talkvane://${path}` })),
   );
@@ -20,7 +20,7 @@ test('deep links open their screens in the running app, with the tabs below', as
     ['progress', 'Progress'],
     ['game', 'Gamification'],
   ]) {
-    await follow(path);
+    await openLink(path);
     await waitFor(() => expect(currentRoutes().at(-1)).toBe(opened));
     expect(currentRoutes().includes('Tab') || navigationRef.canGoBack()).toBe(true);
   }
@@ -30,23 +30,23 @@ test.each([
   ['', undefined],
   [' below another page', { points: 20 }],
 ])('a deep link asks for confirmation before it closes an exam%s', async (_, award) => {
-  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  ask.mockClear();
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  alert.mockClear();
   const { currentRoutes, go } = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
   await screen.findByLabelText('Level exam');
   if (award) await go([RootRoute.TOAST_DETAIL], award);
-  await follow('progress');
-  expect(ask).toHaveBeenCalledTimes(1);
+  await openLink('progress');
+  expect(alert).toHaveBeenCalledTimes(1);
   expect(currentRoutes()).toContain(award ? RootRoute.TOAST_DETAIL : RootRoute.EOL_EXAM);
-  act(() => ask.mock.lastCall![2]![1].onPress!());
+  act(() => alert.mock.lastCall![2]![1].onPress!());
   await waitFor(() => expect(currentRoutes()).toContain('ProgressStack'));
 });
 
 test('a deep link that arrives during the log-in opens after it', async () => {
-  // In development, React Navigation reports that no screen matches the link yet.
+  // Hides an error that React Navigation logs in development, because no log-in screen matches the link.
   jest.spyOn(console, 'error').mockImplementation();
   const { currentRoutes } = await openApp();
-  await follow('progress');
+  await openLink('progress');
   fireEvent.changeText(screen.getByLabelText('Email'), 'maria');
   fireEvent.changeText(screen.getByLabelText('Password'), 'secret');
   fireEvent.press(screen.getByRole('button', { name: 'Log in' }));

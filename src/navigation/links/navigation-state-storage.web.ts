@@ -6,7 +6,9 @@ type Entry = { key: string; index: number };
 type EntryChangeEvent = Event & { navigationType: string; from: Entry };
 type NavigationApi = EventTarget & { currentEntry: Entry };
 
-/** The browser's Navigation API. Without it, in older browsers, only a reload can restore the screen. */
+/**
+ * The browser's Navigation API. Older browsers don't have it, so they only restore a screen after a reload.
+ */
 const navigationApi = (globalThis as { navigation?: NavigationApi }).navigation;
 
 const keyOf = (personId: number) => `place/${personId}/${history.state?.id}`;
@@ -26,13 +28,13 @@ const saveNavigationState = (personId: number) => {
   try {
     if (saved) sessionStorage.setItem(keyOf(personId), JSON.stringify(saved));
   } catch {
-    // The storage is full or blocked: a reload then opens the nearest screen that has a link.
+    // The storage is full or blocked. A reload then opens the nearest screen that has a link.
   }
 };
 
 /**
- * Saves the navigation state of each history entry, so that a reload, and Back after it, restore the screens.
- * Must start before the navigation container adds its listeners.
+ * Saves the navigation state of each history entry, so that a reload, and the Back button after it, restore
+ * the screens. Must be called before the navigation container adds its listeners.
  */
 export const persistNavigationState = (personId: number | undefined) => {
   if (!personId) {
@@ -44,11 +46,11 @@ export const persistNavigationState = (personId: number | undefined) => {
     return;
   }
   if (!navigationApi) {
-    const keep = () => saveNavigationState(personId);
-    window.addEventListener('pagehide', keep);
-    return () => window.removeEventListener('pagehide', keep);
+    const save = () => saveNavigationState(personId);
+    window.addEventListener('pagehide', save);
+    return () => window.removeEventListener('pagehide', save);
   }
-  /** The history entries that the navigation container knows: those since the page was loaded. */
+  /** The history entries that the navigation container knows, which are those since the page was loaded. */
   const knownEntries = new Set<string>();
   let isBack = false;
   let isChangingUrl = false;
@@ -56,7 +58,8 @@ export const persistNavigationState = (personId: number | undefined) => {
   const onEntryChange = (event: Event) => {
     const { navigationType, from } = event as EntryChangeEvent;
     isBack = navigationApi.currentEntry.index < from.index;
-    // After Back or Forward, the container navigates and replaces the entry, which saves the state.
+    // Saves nothing yet after Back or Forward. The container navigates next, and then replaces the history
+    // entry, which triggers this listener again.
     if (navigationType === 'traverse' || isChangingUrl) return;
     knownEntries.add(navigationApi.currentEntry.key);
     saveNavigationState(personId);
@@ -65,14 +68,15 @@ export const persistNavigationState = (personId: number | undefined) => {
     if (knownEntries.has(navigationApi.currentEntry.key)) return;
     const saved = savedNavigationState(personId);
     const { key } = (saved && findFocusedRoute(saved)) ?? {};
-    const isHere = !!key && key === navigationRef.current?.getCurrentRoute()?.key;
-    if (isHere || (isBack && !saved)) {
+    const isSameScreen = !!key && key === navigationRef.current?.getCurrentRoute()?.key;
+    if (isSameScreen || (isBack && !saved)) {
       event.stopImmediatePropagation();
-      // Skips this entry, because it would show the same screen again.
+      // Skips this history entry, because it would show the same screen again.
       if (isBack) history.back();
       return;
     }
-    // Changes the URL, because the container takes an unknown entry with the same URL for the open page.
+    // Gives this history entry another URL. With the same URL, the container would mistake it for the open
+    // page.
     knownEntries.clear();
     isChangingUrl = true;
     history.replaceState(history.state, '', `${location.pathname}?earlier`);

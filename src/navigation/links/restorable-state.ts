@@ -10,7 +10,7 @@ import {
 
 /**
  * Screens that can't be restored after a reload, because they depend on lost state: answers, an award, a
- * dialog, or data from the screen below. A finished lesson can't be restored either.
+ * dialog, or data from the screen below.
  */
 const notRestorable = new Set<string | undefined>([
   AuthRoute.DELETE_ACCOUNT,
@@ -34,10 +34,12 @@ export const restorableState = (state: InitialState): InitialState | undefined =
   const routes: Route[] = [];
   for (const { key, name, params, state: inner } of state.routes as Route[]) {
     const restorable = inner && restorableState(inner);
-    const isOver = inner ? !restorable : notRestorable.has(params?.screen);
-    if (notRestorable.has(name) || params?.isFinished || (isOver && state.type !== 'tab')) break;
-    // Drops the parameters of a nested stack: they name its first screen, which the student may have left.
-    routes.push(inner || isOver ? { key, name, state: restorable } : { key, name, params });
+    const isNestedLost = inner ? !restorable : notRestorable.has(params?.screen);
+    if (notRestorable.has(name) || params?.isFinished || (isNestedLost && state.type !== 'tab'))
+      break;
+    // Drops the parameters of a nested stack, because they contain its first screen, which the student may
+    // have left.
+    routes.push(inner || isNestedLost ? { key, name, state: restorable } : { key, name, params });
   }
   if (!routes.length) return;
   const { index = routes.length - 1, ...rest } = state;

@@ -2,7 +2,7 @@ import {
   findClosestFocusable,
   findReplacement,
   hasFocus,
-  isSeen,
+  isVisible,
   keepFocus,
   moveFocusTo,
 } from '@talkvane/components';
@@ -27,12 +27,15 @@ const scrollToFocused = ({ key, target }: KeyboardEvent) => {
   if (key === 'Tab') (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
 };
 
-/** Delay before the focus moves, so that late content has rendered and a lesson has focused its slide. */
+/**
+ * The delay before the focus moves. By then, late content has rendered, and a lesson has focused its slide.
+ */
 const SETTLE_MS = 200;
 
 /**
- * Restores the keyboard focus when a page closes, is covered or removes the focused element. The focus moves
- * to the next page's title, back to the element that opened the closed page, or to newly added content.
+ * Restores the keyboard focus when a page closes, when another page covers it, or when the focused element
+ * disappears. The focus moves to the new page's title, back to the element that opened the closed page, or to
+ * newly added content.
  */
 export const usePageFocus = () => {
   useEffect(() => {
@@ -46,32 +49,32 @@ export const usePageFocus = () => {
         page = key;
         return;
       }
-      const place = lastFocused.get(key);
-      const goal =
+      const lastElement = lastFocused.get(key);
+      const target =
         page !== key
-          ? place && isSeen(place)
-            ? place
+          ? lastElement && isVisible(lastElement)
+            ? lastElement
             : title
           : lost &&
             !lost.isDisabled &&
             (findReplacement(lost, title) ?? findClosestFocusable(lost, title));
-      if (!goal) return;
+      if (!target) return;
       page = key;
-      moveFocusTo(goal);
+      moveFocusTo(target);
     };
-    const follow = () => {
-      for (const [key, place] of lastFocused) if (!place.isConnected) lastFocused.delete(key);
+    const handleNavigation = () => {
+      for (const [key, element] of lastFocused) if (!element.isConnected) lastFocused.delete(key);
       restoreFocus();
     };
-    follow();
+    handleNavigation();
     document.addEventListener('focusin', rememberFocus);
     document.addEventListener('keyup', scrollToFocused);
-    const stopKeeping = keepFocus(document.body, pageKey, restoreFocus, SETTLE_MS);
-    const unsubscribe = navigationRef.addListener('state', follow);
+    const stopKeepingFocus = keepFocus(document.body, pageKey, restoreFocus, SETTLE_MS);
+    const unsubscribe = navigationRef.addListener('state', handleNavigation);
     return () => {
       document.removeEventListener('focusin', rememberFocus);
       document.removeEventListener('keyup', scrollToFocused);
-      stopKeeping();
+      stopKeepingFocus();
       unsubscribe();
     };
   }, []);

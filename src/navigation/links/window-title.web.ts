@@ -1,7 +1,7 @@
-import { isSeen } from '@talkvane/components';
+import { isVisible } from '@talkvane/components';
 
 /** The heading of the visible page. */
-export const findTitle = () => [...document.querySelectorAll<HTMLElement>('h1')].find(isSeen);
+export const findTitle = () => [...document.querySelectorAll<HTMLElement>('h1')].find(isVisible);
 
 /** The title of the browser's tab: the screen's title, or else the page's heading. */
 export const windowTitle = (options?: object) => {

@@ -11,7 +11,7 @@ import { useStoreReview } from './useStoreReview';
 /** Students aren't asked for a store review after an award that is older than this. */
 const MAX_REVIEW_AGE_DAYS = 7;
 
-/** Delay before the store review is requested, so that the animation of the closing page has ended. */
+/** The delay before the store review is requested, so that the animation of the closing page has ended. */
 const CLOSE_ANIMATION_MS = 600;
 
 /** Shows an award, and deletes its notification. */
@@ -38,7 +38,7 @@ export const GamificationNotificationScreen = ({
   });
   useEffect(() => open(), []);
 
-  // `ToastDetailScreen` reads the award from the route's parameters.
+  // Passes the award to `ToastDetailScreen`, which reads it from the route's parameters.
   const showAward = useEffectEvent((earned: typeof data) => {
     const activityBadges = earned?.map(({ activityBadge }) => activityBadge) ?? [];
     navigation.setParams({ ...route.params, points, badges: activityBadges });

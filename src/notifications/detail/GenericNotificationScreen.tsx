@@ -4,7 +4,7 @@ import { BellAnimation } from './PopAnimation';
 import { MessageScreen } from './MessageScreen';
 import type { NotificationScreenProps } from './screen-props';
 
-/** Shows notifications whose type has no screen of its own, or is unknown to this app version. */
+/** Shows notifications whose type has no screen of its own, or isn't known to this app version. */
 export const GenericNotificationScreen = ({
   title,
   buttonText,
@@ -14,7 +14,7 @@ export const GenericNotificationScreen = ({
   const { t } = useTranslation();
   return (
     <MessageScreen
-      picture={<BellAnimation />}
+      image={<BellAnimation />}
       title={t(title)}
       titleSize="subtitle"
       text={removeHTMLTags(notification.notification)}

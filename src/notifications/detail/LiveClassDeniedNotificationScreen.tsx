@@ -9,7 +9,7 @@ export const LiveClassDeniedNotificationScreen = ({ close }: NotificationScreenP
     <MessageScreen
       title={t('LIVE_CLASS_DENIED_TITLE')}
       text={t('LIVE_CLASS_DENIED')}
-      pictureBelow={<CalendarAnimation />}
+      imageBelow={<CalendarAnimation />}
       buttonText={t('liveReminder.buttons.Close')}
       onPress={close}
     />

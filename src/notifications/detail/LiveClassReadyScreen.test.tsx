@@ -10,7 +10,7 @@ import { openApp } from '../../testing';
 const bookClass = (sinceMs: number) => {
   const school = connectToSchool();
   school.clockOffset = -(Date.now() % 600_000);
-  const { liveClasses, notifications } = school.world.prod;
+  const { liveClasses, notifications } = school.db.prod;
   const [{ id }] = classesAt(openSlot(school.now()));
   liveClasses.bookings.set(1001, { classId: id, bookedAt: school.now() - sinceMs });
   const push = notifications.find(({ type }) => type === 'LiveClassNotification')!;
@@ -22,15 +22,17 @@ const AT = [RootRoute.NOTIFICATION, NotificationsRoute.NOTIFICATION_SELECTOR];
 test("opening a push fetches the class's meeting link at once, before the student presses the button", async () => {
   const { school, id, params } = bookClass(0);
   const { store, go } = await openApp({ as: 'maria', school });
-  const held = () =>
+  const findStoredClass = () =>
     store.get(liveClassesStateAtom)?.state.liveClasses?.find((one) => one.id === id);
-  await waitFor(() => expect(held()?.liveClassStatus).toBe('SIGNED_UP'), { timeout: 8000 });
+  await waitFor(() => expect(findStoredClass()?.liveClassStatus).toBe('SIGNED_UP'), {
+    timeout: 8000,
+  });
 
   school.clockOffset += 20_000;
   await go(AT, params);
   await screen.findByText('Join the class');
-  // Shorter than the ten seconds after which the list of classes would fetch the link anyway.
-  await waitFor(() => expect(held()?.classroomUrl).toBeTruthy(), { timeout: 4000 });
+  // The timeout is shorter than the ten seconds after which the list of classes would fetch the link anyway.
+  await waitFor(() => expect(findStoredClass()?.classroomUrl).toBeTruthy(), { timeout: 4000 });
 });
 
 test('the button is busy until the class has loaded, and a failed join can be retried', async () => {

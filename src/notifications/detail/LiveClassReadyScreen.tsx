@@ -17,14 +17,14 @@ import type { NotificationScreenProps } from './screen-props';
 const FAILED = 'Error while trying to join a live class';
 
 /** Preloads the home, which provides the live classes, if a link opened the app without it. */
-const usePreloadedHome = (isThere: boolean) => {
+const usePreloadedHome = (hasLiveClasses: boolean) => {
   const root = useNavigation().getParent();
   useEffect(() => {
-    if (isThere) return;
+    if (hasLiveClasses) return;
     const tabs = root?.getState().routes.find(({ name }) => name === RootRoute.TAB);
     const target = tabs?.state?.key;
     if (target) root?.dispatch({ ...CommonActions.preload(TabRoute.HOME_STACK), target });
-  }, [root, isThere]);
+  }, [root, hasLiveClasses]);
 };
 
 /** Lets the student join a class that is about to start. */
@@ -32,7 +32,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   const { t } = useTranslation();
   const { openClassSlides } = useOpenClassSlides();
   const { liveClassScheduleId, courseThumbnail, classTitle, courseDescription } = notification;
-  const [hasPictureFailed, setPictureFailed] = useState(false);
+  const [hasImageFailed, setImageFailed] = useState(false);
   const liveClasses = useAtomValue(liveClassesStateAtom)?.state.liveClasses;
   const actions = useAtomValue(liveClassesDispatchAtom);
   usePreloadedHome(!!actions);
@@ -53,7 +53,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
     const id = liveClassScheduleId;
     if (!actions || !id) return;
     try {
-      // If this fails, tries once more to open just the meeting.
+      // If joining fails, retries with a request that only opens the meeting.
       await actions.joinLiveClass(id).catch(() => actions.rejoinLiveClass(id));
       close();
     } catch (error) {
@@ -64,14 +64,14 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
 
   return (
     <MessageScreen
-      picture={
+      image={
         !!courseThumbnail &&
-        !hasPictureFailed && (
+        !hasImageFailed && (
           <Image
             aria-hidden
             source={{ uri: courseThumbnail }}
-            onError={() => setPictureFailed(true)}
-            style={styles.picture}
+            onError={() => setImageFailed(true)}
+            style={styles.image}
           />
         )
       }
@@ -98,6 +98,6 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
 };
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
+  image: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
   slides: { alignSelf: 'center', padding: space.s, minHeight: 44, justifyContent: 'center' },
 });

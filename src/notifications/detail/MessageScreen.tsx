@@ -5,13 +5,13 @@ import { radii, shadow, space, useDimension, useStyledTheme } from '@talkvane/th
 import { ActionButton, BodyText, Heading, ThemedContainer } from '../../ui';
 
 type Props = {
-  /** Shown above the texts. */
-  picture?: ReactNode;
+  /** The image above the texts. */
+  image?: ReactNode;
   title?: string;
   titleSize?: BodyTextProps['size'];
   text?: string;
   textSize?: BodyTextProps['size'];
-  pictureBelow?: ReactNode;
+  imageBelow?: ReactNode;
   /** Further controls, shown above the button. */
   children?: ReactNode;
   buttonText: string;
@@ -20,14 +20,14 @@ type Props = {
   onPress: () => void;
 };
 
-/** A message with one button below it: a page, or a card in wide windows. */
+/** Shows a message with one button below it, as a page, or as a card in wide windows. */
 export const MessageScreen = ({
-  picture,
+  image,
   title,
   titleSize = 'title',
   text,
   textSize,
-  pictureBelow,
+  imageBelow,
   children,
   buttonText,
   ...button
@@ -41,8 +41,8 @@ export const MessageScreen = ({
     >
       <View style={isLargeScreen ? styles.card : styles.page}>
         <ScrollView tabIndex={0} style={isLargeScreen && styles.cardScroll}>
-          {picture}
-          <View style={styles.words}>
+          {image}
+          <View style={styles.texts}>
             <Heading level={titleSize} centered>
               {title}
             </Heading>
@@ -52,7 +52,7 @@ export const MessageScreen = ({
               </BodyText>
             )}
           </View>
-          {pictureBelow}
+          {imageBelow}
         </ScrollView>
         {children}
         <ActionButton {...button} title={buttonText} />
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     ...shadow.card,
   },
   cardScroll: { flexGrow: 0 },
-  words: { gap: space.m, padding: space.l },
+  texts: { gap: space.m, padding: space.l },
 });

@@ -22,7 +22,7 @@ export const MidLevelTestNotificationScreen = ({
     });
   return (
     <MessageScreen
-      picture={<TestAnimation />}
+      image={<TestAnimation />}
       title={removeHTMLTags(t(notification || title))}
       // Without a level there is no test to start, so the button closes the screen.
       buttonText={levelId ? t('notifications.clickToStart') : t('liveReminder.buttons.Close')}

@@ -42,9 +42,11 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   }, [notification]);
 
   const [deleteNotification] = useSingleFlight(async (closeAfter = false) => {
-    // Uses the offline queue for its retries, because an award that stays on the list would be shown again.
+    // Uses the offline queue for its retries. Otherwise a failed deletion would leave the award in the list,
+    // and the student would see it again.
     await send({ type: 'Deletion', id: notificationId });
-    // Marked as read first: a pending read receipt couldn't lower the unread count once the row is gone.
+    // Marks the row as read first, because a late read receipt can't lower the unread count once the row is
+    // gone.
     markAsRead(notificationId);
     markAsDeleted(notificationId);
     if (closeAfter) close();
@@ -73,7 +75,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   if (!notification) {
     return (
       <FailedPage
-        picture={<BodyText size="emoji">😞</BodyText>}
+        image={<BodyText size="emoji">😞</BodyText>}
         title={t('errors.unablePerformAction')}
         text=""
         onRetry={refetch}
@@ -82,7 +84,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   }
   return createElement(getNotificationScreenWithType(notification.type), {
     notification,
-    // A push may come without a title.
+    // Falls back to the notification's own title, because a push may have none.
     title: title || notification.title,
     buttonText,
     deleteNotification,

@@ -12,14 +12,17 @@ const FIRST = 20;
 const LAST = 73;
 
 type Props = {
-  /** SVG elements of the picture that pops up, 120 × 120. */
+  /** The SVG elements of the image that pops up. Their view box is 120 × 120. */
   children: ReactNode;
   backgroundColor: string;
-  /** SVG elements around it, 400 × 400. Only the middle is visible: 160 high, and at least 320 wide. */
+  /**
+   * The SVG elements behind the image. Their view box is 400 × 400, but only the middle is visible: 160 high,
+   * and at least 320 wide.
+   */
   background: ReactNode;
 };
 
-/** A picture that pops up and shakes, followed by a dot like that of an unread message. */
+/** An image that pops up and shakes. Then a dot appears, like that of an unread message. */
 const PopAnimation = ({ children, backgroundColor, background }: Props) => {
   /** The current frame of an animation that plays once, when the screen opens. */
   const frame = useAnimatedTo(LAST, {
@@ -29,7 +32,7 @@ const PopAnimation = ({ children, backgroundColor, background }: Props) => {
   });
   const interpolate = <Value extends number | string>(inputRange: number[], outputRange: Value[]) =>
     frame.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
-  const picture = [
+  const imageTransform = [
     { scale: interpolate([20, 25, 29], [0.6, 1.1, 1]) },
     {
       rotate: interpolate(
@@ -52,7 +55,7 @@ const PopAnimation = ({ children, backgroundColor, background }: Props) => {
         {background}
       </Svg>
       <View style={styles.frame}>
-        <Animated.View style={[styles.layer, { transform: picture }]}>
+        <Animated.View style={[styles.layer, { transform: imageTransform }]}>
           <Svg width={SIZE} height={SIZE} viewBox="0 0 120 120">
             {children}
           </Svg>
@@ -65,7 +68,7 @@ const PopAnimation = ({ children, backgroundColor, background }: Props) => {
   );
 };
 
-/** The face that all pictures share. */
+/** The face that all images share. */
 const Face = ({ y }: { y: number }) => (
   <>
     <Circle cx={49} cy={y} r={4} fill={INK} />
@@ -80,9 +83,9 @@ const Face = ({ y }: { y: number }) => (
   </>
 );
 
-const Cloud = ({ at, scale = 0.4 }: { at: string; scale?: number }) => (
+const Cloud = ({ translate, scale = 0.4 }: { translate: string; scale?: number }) => (
   <Path
-    transform={`translate(${at}) scale(${scale})`}
+    transform={`translate(${translate}) scale(${scale})`}
     fill="#fff"
     opacity={0.85}
     d="M0 52a26 26 0 0 1 0-52a34 34 0 0 1 60-20a44 44 0 0 1 80 20a26 26 0 0 1 0 52z"
@@ -90,8 +93,16 @@ const Cloud = ({ at, scale = 0.4 }: { at: string; scale?: number }) => (
 );
 
 /** A speech bubble with two lines of text. */
-const Bubble = ({ at, fill, isLeft }: { at: string; fill: string; isLeft?: boolean }) => (
-  <G transform={`translate(${at})`}>
+const Bubble = ({
+  translate,
+  fill,
+  isLeft,
+}: {
+  translate: string;
+  fill: string;
+  isLeft?: boolean;
+}) => (
+  <G transform={`translate(${translate})`}>
     <Path d={isLeft ? 'M14 28l-6 15l18-13z' : 'M42 28l6 15l-18-13z'} fill={fill} />
     <Rect width={56} height={34} rx={13} fill={fill} />
     <Path d="M14 13h28M14 22h17" stroke="#fff" strokeWidth={4} strokeLinecap="round" />
@@ -103,10 +114,10 @@ export const BellAnimation = () => (
     backgroundColor="#FFE3BF"
     background={
       <>
-        <Cloud at="62 250" scale={0.5} />
-        <Cloud at="290 252" />
-        <Bubble at="54 132" fill={Colors.primary} />
-        <Bubble at="292 126" fill="#00897F" isLeft />
+        <Cloud translate="62 250" scale={0.5} />
+        <Cloud translate="290 252" />
+        <Bubble translate="54 132" fill={Colors.primary} />
+        <Bubble translate="292 126" fill="#00897F" isLeft />
         <Circle cx={336} cy={204} r={5} fill="#F2486B" />
         <Circle cx={66} cy={222} r={6} fill="#FF7A1A" />
         <Circle cx={258} cy={134} r={4} fill="#FF7A1A" />
@@ -135,8 +146,8 @@ export const TestAnimation = () => (
     backgroundColor="#BDEBE6"
     background={
       <>
-        <Cloud at="56 154" scale={0.5} />
-        <Cloud at="284 250" />
+        <Cloud translate="56 154" scale={0.5} />
+        <Cloud translate="284 250" />
         <G transform="translate(322 176) rotate(28)">
           <Path d="M-9 -34h18v52l-9 16l-9-16z" fill="#FFB02E" />
           <Path d="M-9 18h18l-9 16z" fill="#FFE3BF" />
@@ -172,9 +183,9 @@ export const CalendarAnimation = () => (
     backgroundColor="#E9DDFB"
     background={
       <>
-        <Cloud at="56 246" scale={0.6} />
-        <Cloud at="290 240" scale={0.5} />
-        <Cloud at="72 148" />
+        <Cloud translate="56 246" scale={0.6} />
+        <Cloud translate="290 240" scale={0.5} />
+        <Cloud translate="72 148" />
         <Path
           d="M262 166h18l-18 22h18M294 144h14l-14 17h14M320 128h10l-10 12h10"
           stroke="#6A3FD0"

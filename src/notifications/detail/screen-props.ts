@@ -2,7 +2,7 @@ import type { UserNotification } from '../notification';
 
 export type NotificationScreenProps = {
   notification: UserNotification;
-  /** The title from the list or the push: a translation key or plain text. */
+  /** The title from the list or the push notification: a translation key or plain text. */
   title: string;
   buttonText?: string;
   deleteNotification: (closeAfter?: boolean) => Promise<unknown>;

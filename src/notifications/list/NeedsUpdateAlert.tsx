@@ -17,8 +17,8 @@ export const NeedsUpdateAlert = ({
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(visible);
   if (visible && !isShown) setIsShown(true);
-  const progress = useAnimatedTo(visible ? 1 : 0, { from: 0, duration: SLIDE_MS }, (at) =>
-    setIsShown(!!at),
+  const progress = useAnimatedTo(visible ? 1 : 0, { from: 0, duration: SLIDE_MS }, (value) =>
+    setIsShown(!!value),
   );
 
   if (!isShown) return null;

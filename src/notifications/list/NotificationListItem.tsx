@@ -26,7 +26,7 @@ export const NotificationListItem = ({ title, description, date, read, onPress }
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      {/* Keeps its width without the dot, so that the texts of all rows are aligned. */}
+      {/* Reserves the dot's width in rows without one, so that the texts of all rows are aligned. */}
       <View style={styles.mark}>{!read && <UnreadIndicator />}</View>
       <View style={styles.column}>
         <View style={styles.line}>

@@ -73,9 +73,9 @@ export const NotificationListScreen = () => {
 
   const reset = async () => {
     setIsRefreshing(true);
-    const hasCome = await resetNotifications();
+    const hasLoaded = await resetNotifications();
     setIsRefreshing(false);
-    return hasCome;
+    return hasLoaded;
   };
 
   return (
@@ -99,7 +99,7 @@ export const NotificationListScreen = () => {
               kind="text"
               title={t('vtapp.shell.tryAgain')}
               onPress={() => refreshOrShowError(fetchCurrentPage)}
-              style={styles.again}
+              style={styles.retry}
             />
           ) : undefined
         }
@@ -110,7 +110,8 @@ export const NotificationListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        // No `flexGrow` around rows: the list asks for the next page only when its content changes height.
+        // Sets no `flexGrow` if there are rows, because the list requests the next page only when its content
+        // changes height.
         contentContainerStyle={hasRows ? card : styles.empty}
       />
       <NeedsUpdateAlert
@@ -125,9 +126,10 @@ export const NotificationListScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  // Otherwise browsers keep the scroll position at the end of a list that restarts, and load all pages again.
+  // Turns off scroll anchoring in browsers. It would keep the scroll position at the end when the list
+  // restarts, so that all pages load again.
   list: { overflowAnchor: 'none' } as ViewStyle,
   empty: { flexGrow: 1, justifyContent: 'center' },
-  again: { alignSelf: 'center', margin: space.m },
+  retry: { alignSelf: 'center', margin: space.m },
   roomForAlert: { height: 45 },
 });

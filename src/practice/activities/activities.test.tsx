@@ -4,7 +4,7 @@ import { navigationRef } from '../../navigation/links/navigationRef';
 import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 
-const address = (q: string) => `https://learn.example/practice?q=${q}`;
+const url = (q: string) => `https://learn.example/practice?q=${q}`;
 const article = (title: string) => ({
   type: 'dailynews',
   slides: [
@@ -27,7 +27,7 @@ const open = async (route: string, body: unknown, status = 200) => {
   await openApp({
     as: 'maria',
     at: [RootRoute.ACTIVITIES, route],
-    params: { item: { id: 1, title: 'Animals', url: address('x') }, reportActivityProgress },
+    params: { item: { id: 1, title: 'Animals', url: url('x') }, reportActivityProgress },
     school,
   });
   return reportActivityProgress;
@@ -55,7 +55,7 @@ test('an article is completed by its right answer, and the activity by its last 
       break;
     }
     fireEvent.press(await screen.findByText('Go to the article list', {}, { timeout: 3000 }));
-    // A swipe would lose the articles completed so far.
+    // The swipe gesture is disabled, because it would lose the articles completed so far.
     expect(canSwipe()).toBe(false);
     press('Close');
     fireEvent.press(await screen.findByText('Cancel'));

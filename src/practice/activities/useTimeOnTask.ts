@@ -38,7 +38,7 @@ export const useTimeOnTask = (
       if (isCompleted) return;
       const now = Date.now();
       setCompletedTime(now);
-      // Queued now, because the student may close the app instead of the activity.
+      // Queues the report at once, because the student may close the app instead of the activity.
       queueForLater({ type: 'Practice', id, title, seconds: secondsUntil(now) });
     },
   };

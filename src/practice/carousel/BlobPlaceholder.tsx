@@ -2,7 +2,7 @@ import { animateTo, useAnimatedLoop } from '@talkvane/themes';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BodyText, Colors, useColors } from '../../ui';
 
-/** A text on a blob that keeps moving. */
+/** A text on an animated blob. */
 export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: number }) => {
   const { width, height } = useWindowDimensions();
   const { primaryMedium } = useColors();

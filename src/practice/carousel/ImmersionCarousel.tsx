@@ -25,7 +25,7 @@ export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decel
   sortBy?: ImmersionCarouselSort;
   includedTopics?: string[];
   excludedTopics?: string[];
-  /** More query parameters, which override those above. */
+  /** More query parameters, which override those from the other props. */
   extraParams?: object;
   /** Opens an activity. Its screen reports the progress through the second argument. */
   goToActivity?: (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => void;

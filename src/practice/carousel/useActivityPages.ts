@@ -72,11 +72,12 @@ export const useActivityPages = (
     if (isListed) void refetch();
   }, [finished, isListed, refetch]);
 
-  // Has a stable identity, because an activity may report minutes later, when the list has changed.
+  // The callback has a stable identity, because an activity may report minutes later, when the list has
+  // changed.
   const actions = useStableCallbacks<{ updateActivityProgress: UpdateActivityProgress }>({
     updateActivityProgress: async (id, completed = false, seconds = 0) => {
       if (!id || !sender) return;
-      // Sent even if the activity's card has left the carousel in the meantime.
+      // Reports the completion even if the activity's card has left the carousel in the meantime.
       if (completed) return void (await send({ type: 'Practice', id, seconds }));
       if (!has(id)) return;
       try {

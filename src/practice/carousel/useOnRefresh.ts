@@ -7,13 +7,16 @@ import { homeScreenRefreshAtom } from '../../live-classes/state/atoms';
 /** Calls back on mount, and when the student refreshes the home, returns to the app or is online again. */
 export const useOnRefresh = (callback: () => void) => {
   useOnAppResume(callback, [useAtomValue(homeScreenRefreshAtom)], true);
-  const goOnline = useEffectEvent(callback);
-  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && goOnline()), []);
+  const onOnline = useEffectEvent(callback);
+  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && onOnline()), []);
 };
 
 type ProviderRequest = () => Promise<unknown>;
 
-/** Asks an external provider for the student's result. Repeats failed requests at the next refresh. */
+/**
+ * Returns a function that sends a request to an external provider. Failed requests are retried at the next
+ * refresh.
+ */
 export const useRetryOnRefresh = () => {
   const failed = useRef<[ProviderRequest, string][]>([]);
   const sendRequest = async (request: ProviderRequest, failure: string) => {
@@ -24,7 +27,7 @@ export const useRetryOnRefresh = () => {
       failed.current.push([request, failure]);
     }
   };
-  // One after the other, because each request refetches the list and the last response wins.
+  // Retries one after the other, because each request refetches the list and the last response wins.
   useOnRefresh(async () => {
     for (const request of failed.current.splice(0)) await sendRequest(...request);
   });

@@ -13,7 +13,7 @@ export const IndustryContentEmptyCarousel = ({
   const { t } = useTranslation();
   const { emptyCarouselBorder, emptyCarouselBackground } = useColors();
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <BodyText size="row" style={styles.text}>
         {t('industrycontent.selector.placeholder')}
       </BodyText>
@@ -33,7 +33,7 @@ export const IndustryContentEmptyCarousel = ({
 };
 
 const styles = StyleSheet.create({
-  place: { marginHorizontal: 15 },
+  container: { marginHorizontal: 15 },
   text: { marginBottom: 12 },
   box: { borderWidth: 2, borderStyle: 'dashed', borderRadius: 10, overflow: 'hidden' },
   cards: { height: 200, paddingLeft: 16, overflow: 'hidden' },

@@ -5,14 +5,14 @@ import { connectToSchool } from '../../../school/testing';
 import { makeToken } from '../../../school/tokens';
 import { SIGN_IN_KEY } from '../../session/login-state';
 import { createInternalUser } from '../../session/tokens';
-import { createAppAround, openApp } from '../../testing';
+import { createAppWrapper, openApp } from '../../testing';
 import { IndustryContentProvider, useIndustryContentContext } from './IndustryContentProvider';
 
 const chips = () => screen.queryAllByLabelText(/^Remove /).length;
 
 test('two industries removed in quick succession stay removed, even if the first response is late', async () => {
   const school = connectToSchool();
-  const { industries } = school.world.prod;
+  const { industries } = school.db.prod;
   industries.set(1001, ['Tourism', 'Technology', 'Sales']);
   await openApp({ as: 'maria', school });
   await waitFor(() => expect(chips()).toBe(3), { timeout: 10_000 });
@@ -32,13 +32,13 @@ test('two industries removed in quick succession stay removed, even if the first
 
 test('industries that failed to load are requested until they arrive', async () => {
   const school = connectToSchool();
-  school.world.prod.industries.set(1001, ['Tourism']);
+  school.db.prod.industries.set(1001, ['Tourism']);
   const token = makeToken(1001, 'contact-1001', school.now());
   await secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(createInternalUser(token, undefined)));
   const path = '/v1/person-tags';
   school.plan({ service: 'courses', path, status: 503 });
   jest.useFakeTimers();
-  const { wrapper: App } = createAppAround();
+  const { wrapper: App } = createAppWrapper();
   const { result } = renderHook(useIndustryContentContext, {
     wrapper: ({ children }: PropsWithChildren) => (
       <App>
@@ -46,7 +46,7 @@ test('industries that failed to load are requested until they arrive', async () 
       </App>
     ),
   });
-  await waitFor(() => expect(school.arrivals.some((one) => one.path === path)).toBe(true));
+  await waitFor(() => expect(school.requests.some((one) => one.path === path)).toBe(true));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.isLoaded).toBe(false);
   await act(() => jest.advanceTimersByTimeAsync(30_000));

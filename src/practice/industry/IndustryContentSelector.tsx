@@ -22,7 +22,7 @@ export const IndustryContentSelector = ({
   return (
     <View style={[styles.row, { borderColor, backgroundColor: background }]}>
       {/* Ignores double taps, because the next industry moves to the place of the removed one. */}
-      <TapGuard shown={`${industries.length}`} style={styles.chips}>
+      <TapGuard resetKey={`${industries.length}`} style={styles.chips}>
         {industries.map(({ id, name }) => (
           <View
             key={id}

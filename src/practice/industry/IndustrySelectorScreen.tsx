@@ -15,7 +15,7 @@ import { useIndustryContentApi } from './useIndustryContentApi';
 type Props = { navigation: NativeStackNavigationProp<HomeParams, 'IndustrySelector'> };
 
 const Placeholders = () =>
-  [0, 1, 2, 3, 4].map((place) => <IndustryContentSelectorItem key={place} />);
+  [0, 1, 2, 3, 4].map((index) => <IndustryContentSelectorItem key={index} />);
 
 /** The student selects up to three industries, which are saved when the screen closes. */
 export const IndustrySelectorScreen = ({ navigation }: Props) => {
@@ -47,7 +47,7 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   useOnScreenRemoved(navigation, () => {
     if (tags) void updateIndustries(chosenIn(tags));
   });
-  // Queued at each change, because the student may close the app or sign out before this screen closes.
+  // Queues each change at once, because the student may close the app or sign out before this screen closes.
   const queueSelection = useEffectEvent((list: IndustryTag[]) =>
     queueForLater({ type: 'Industries', id: 'own', tags: chosenIn(list) }),
   );
@@ -79,7 +79,7 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
           <Image
             aria-hidden
             source={require('../../assets/images/practice/jobs.jpg')}
-            style={styles.picture}
+            style={styles.image}
           />
         }
         contentContainerStyle={styles.list}
@@ -91,7 +91,7 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
 const styles = StyleSheet.create({
   list: { ...pageColumn, paddingHorizontal: 48, paddingVertical: space.l },
   header: { marginBottom: space.m },
-  picture: {
+  image: {
     width: '100%',
     height: 'auto',
     maxHeight: 240,

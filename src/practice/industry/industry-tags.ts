@@ -33,4 +33,4 @@ export const canToggle = (tags: IndustryTag[], tag: IndustryTag) =>
 export const toggleIndustry = (tags: IndustryTag[], index: number) =>
   !tags[index].selected && isFull(tags)
     ? tags
-    : tags.map((tag, place) => (place === index ? { ...tag, selected: !tag.selected } : tag));
+    : tags.map((tag, position) => (position === index ? { ...tag, selected: !tag.selected } : tag));

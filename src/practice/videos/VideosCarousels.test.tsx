@@ -5,7 +5,7 @@ import { connectToSchool } from '../../../school/testing';
 import { queueStorage } from '../../offline-queue/queue-storage';
 import { openApp } from '../../testing';
 
-// Like the real player, this one starts only for students who are signed in to the provider.
+// A fake video player. Like the real one, it only starts for students who are signed in to the provider.
 jest.mock('../../../packages/platform/video-lessons', () => {
   const web = jest.requireActual('../../../packages/platform/video-lessons/index.web');
   const startPlayerWithDialogId = jest.fn(web.videoLessons.isActivityComplete);
@@ -18,7 +18,7 @@ test('business videos join the other videos when the feature flags arrive late',
   school.plan({ service: 'webapp', path, status: 503, times: Infinity });
   await openApp({ as: 'maria', school });
   const excluded = () =>
-    school.arrivals
+    school.requests
       .filter(({ query }) => query.courseContentTypes === 'VIDEOS' && !query.includedTopics)
       .map(({ query }) => query.excludedTopics);
   await waitFor(() => expect(excluded().at(-1)).toContain('Business'));
@@ -34,11 +34,11 @@ test('phones don’t show videos if their build has no video player', async () =
   areInBuild.mockImplementation(ofPhones.areInBuild);
   const school = connectToSchool();
   await openApp({ as: 'maria', school });
-  // The carousels of videos would be above this one, so they would have been requested by now.
+  // Waits for the section below the videos. If there were any, the app would have requested them by now.
   await screen.findByText('English for your job');
-  const asked = school.arrivals.map(({ query }) => query.courseContentTypes);
-  expect(asked).toContain('IDIOMS');
-  expect(asked).not.toContain('VIDEOS');
+  const requestedTypes = school.requests.map(({ query }) => query.courseContentTypes);
+  expect(requestedTypes).toContain('IDIOMS');
+  expect(requestedTypes).not.toContain('VIDEOS');
   areInBuild.mockRestore();
 });
 
@@ -54,7 +54,7 @@ test('videos open again after the session with their provider has expired', asyn
   jest.spyOn(console, 'error').mockImplementation();
   const school = connectToSchool();
   await openApp({ as: 'maria', school });
-  const { videoTokens } = school.world.prod;
+  const { videoTokens } = school.db.prod;
   await waitFor(() => expect(videoTokens.size).toBeGreaterThan(0));
   const starts = jest.mocked(videoLessons.startPlayerWithDialogId);
   const start = starts.getMockImplementation()!;
@@ -75,7 +75,7 @@ test('videos open again after the session with their provider has expired', asyn
 
 test('a watched video is stored on the device before its player closes', async () => {
   const { school } = await openApp({ as: 'maria' });
-  school.world.prod.watchedVideos.add(`1001/${videoItems[0].mediaData}`);
+  school.db.prod.watchedVideos.add(`1001/${videoItems[0].mediaData}`);
   fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
   const { id } = videoItems[0];
   await waitFor(async () =>

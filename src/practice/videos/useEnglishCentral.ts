@@ -13,15 +13,15 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
     dispatch({ type: 'CLOSE_ACTIVITY' });
     showErrorToast();
   }, [dispatch]);
-  const { ecLoggedIn, ecLoginFail, loginEC, forgetLogin } = useEnglishCentralLogin();
+  const { ecLoggedIn, ecLoginFail, loginEC, resetLogin } = useEnglishCentralLogin();
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
 
-  // Also cancels the video that is waiting to open, because it would sign in again after the reset.
+  // Also cancels the video that is waiting to open. Otherwise, the next effect would sign in again at once.
   useEffect(() => {
     if (!ecLoginFail) return;
     cancel();
-    forgetLogin();
-  }, [ecLoginFail, cancel, forgetLogin]);
+    resetLogin();
+  }, [ecLoginFail, cancel, resetLogin]);
 
   useEffect(() => {
     if (!dialogToOpen || ecLoggedIn) return;
@@ -38,10 +38,10 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
       (error) => {
         log.error('Could not start EC activity', error);
         cancel();
-        forgetLogin();
+        resetLogin();
       },
     );
-  }, [dialogToOpen, ecLoggedIn, dispatch, cancel, forgetLogin]);
+  }, [dialogToOpen, ecLoggedIn, dispatch, cancel, resetLogin]);
 
   // Does nothing without an open video, because every carousel is notified when any player closes.
   const close = useEffectEvent(() => {

@@ -42,7 +42,7 @@ export const useEnglishCentralLogin = () => {
   const queryClient = useQueryClient();
 
   /** Resets the login, because its token expires after a while. The next video uses a new one. */
-  const forgetLogin = useCallback(() => {
+  const resetLogin = useCallback(() => {
     setAccount({ ecLoggedIn: false });
     queryClient.setQueryData(tokenKey(personId), null);
   }, [setAccount, queryClient, personId]);
@@ -51,11 +51,11 @@ export const useEnglishCentralLogin = () => {
     setAccount({ ecLoggedIn: true, personId });
   });
   useEffect(() => {
-    const listening = [
+    const subscriptions = [
       videoLessons.addListener(ECNotification.AUTHORIZE_SUCCESS, () => succeed()),
       videoLessons.addListener(ECNotification.AUTHORIZE_FAILURE, () => setLoginFail(true)),
     ];
-    return () => listening.forEach((stop) => stop());
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
   }, []);
 
   const loginEC = useCallback(async () => {
@@ -71,5 +71,5 @@ export const useEnglishCentralLogin = () => {
 
   // Another student on the same device has to sign in separately.
   const ecLoggedIn = account.ecLoggedIn && account.personId === personId;
-  return { ecLoggedIn, ecLoginFail, loginEC, forgetLogin };
+  return { ecLoggedIn, ecLoginFail, loginEC, resetLogin };
 };

@@ -3,7 +3,7 @@ import { useReducer } from 'react';
 export type OpenVideo = {
   id: number | string;
   dialogId: number;
-  /** In milliseconds; missing until the player is open. */
+  /** When the player opened, in milliseconds; missing until then. */
   startTime?: number;
 };
 

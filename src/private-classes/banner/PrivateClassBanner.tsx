@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import Color from 'color';
 import areEqual from 'fast-deep-equal';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,7 +13,7 @@ import { itemStatusOf } from '../../live-classes/cards/card-step';
 import { LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
 import { PrivateClassBannerContent } from './PrivateClassBannerContent';
 import { bannerMargins, PrivateClassCardBackground } from './frame';
-import { PictureWithIcon } from './PictureWithIcon';
+import { ImageWithIcon } from './ImageWithIcon';
 
 /** Whether the student is busy with another class. Only one class is possible at a time. */
 const hasOtherClass = (globalStatus: LiveClassesStatus) =>
@@ -56,7 +55,7 @@ type Props = {
   hasConfirmationSignup: boolean;
 };
 
-/** The student's track (the topic of their private classes), with the sign-up for the next class. */
+/** The student's track (a series of private classes), with the sign-up for the next class. */
 export const PrivateClassBanner = memo(function PrivateClassBanner({
   track,
   globalStatus,
@@ -88,12 +87,12 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
           style={styles.seeAll}
         >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')}\u00a0»`}</BodyText>
       </View>
-      <PictureWithIcon
+      <ImageWithIcon
         source={{ uri: track.image }}
         height={218}
         overlay={
           isLocked && (
-            <View style={styles.veil}>
+            <View style={styles.lockOverlay}>
               <View
                 style={[
                   StyleSheet.absoluteFill,
@@ -110,11 +109,7 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
             {t(track.titleKey)}
           </BodyText>
           {!!track.levelLabelKey && (
-            <BodyText
-              size="caption"
-              color={Colors.onBackgroundAlt}
-              style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
-            >
+            <BodyText size="caption" color={Colors.onBackgroundAlt} style={styles.level}>
               {t(track.levelLabelKey)}
             </BodyText>
           )}
@@ -124,7 +119,7 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
             </View>
           </View>
         </View>
-      </PictureWithIcon>
+      </ImageWithIcon>
       <LessonsButton />
     </PrivateClassCardBackground>
   );
@@ -140,7 +135,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexShrink: 1 },
   seeAll: { padding: 8, margin: -8, textDecorationLine: 'underline' },
-  veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  lockOverlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   texts: { paddingTop: 36, paddingHorizontal: 16, gap: 8 },
   level: {
     alignSelf: 'flex-start',
@@ -148,6 +143,8 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 6,
     overflow: 'hidden',
+    // The primary color, 45 % lighter.
+    backgroundColor: '#73B9FF',
   },
   content: { minHeight: 180, justifyContent: 'center' },
   board: {

@@ -10,7 +10,7 @@ import { isClassStep } from '../../live-classes/data/live-class';
 import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { PrivateClassSignupBanner } from '../signup/PrivateClassSignupBanner';
 import { bannerMargins, PrivateClassCardBackground } from './frame';
-import { PictureWithIcon } from './PictureWithIcon';
+import { ImageWithIcon } from './ImageWithIcon';
 import { PrivateClassBanner } from './PrivateClassBanner';
 
 const PrivateClassWithoutTrackBanner = () => {
@@ -21,7 +21,7 @@ const PrivateClassWithoutTrackBanner = () => {
       <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
         {t('progress.privateClasses')}
       </Heading>
-      <PictureWithIcon source={require('../../assets/images/private-classes.jpg')} height={224}>
+      <ImageWithIcon source={require('../../assets/images/private-classes.jpg')} height={224}>
         <View style={styles.texts}>
           <BodyText size="title" color={Colors.onPrimary}>
             {t('vtapp.studybundle.pc.newAccess.title')}
@@ -35,20 +35,20 @@ const PrivateClassWithoutTrackBanner = () => {
             </LCRevampButton>
           </View>
         </View>
-      </PictureWithIcon>
+      </ImageWithIcon>
     </PrivateClassCardBackground>
   );
 };
 
-/** Whether the server failed. The student may then have a topic, and must not be invited to choose one. */
-const isSchoolDown = (error: unknown) => {
+/** Whether the server failed or can't be reached. The student may already have a track then. */
+const isServerUnavailable = (error: unknown) => {
   if (!isAxiosError<{ status?: number } | null>(error)) return false;
   const { status = 500, data } = error.response ?? {};
   // Some services send the real status only in the response body.
   return status >= 500 || Number(data?.status) >= 500;
 };
 
-/** The student's next private class, or an invitation to choose a topic. */
+/** The student's next private class, or an invitation to choose a track. */
 export const PrivateClassSection = () => {
   const { state, privateClasses, hasConfirmationSignup } = useLiveClassContext();
   // Decides after the first failure (`failureReason`), because a banner that waits for the retry would appear
@@ -71,7 +71,7 @@ export const PrivateClassSection = () => {
       />
     );
   }
-  return isSchoolDown(failureReason) ? null : <PrivateClassWithoutTrackBanner />;
+  return isServerUnavailable(failureReason) ? null : <PrivateClassWithoutTrackBanner />;
 };
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The card around everything about private classes. */
+/** The card with all content about private classes. */
 export const PrivateClassCardBackground = ({ children, style, containerStyle }: Props) => {
   const { primary, secondaryPacificBlueDark } = useColors();
   return (
@@ -39,7 +39,7 @@ export const PrivateClassIcon = (props: SvgProps) => (
   </Svg>
 );
 
-/** Margins of a `PrivateClassCardBackground` in the home. */
+/** Margins of a `PrivateClassCardBackground` on the home screen. */
 export const bannerMargins: ViewStyle = { marginHorizontal: 16, marginBottom: 24 };
 
 const styles = StyleSheet.create({

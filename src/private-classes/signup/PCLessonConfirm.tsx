@@ -19,7 +19,7 @@ export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }
   const lesson = useChosenLesson(selectedPrivateClassLessonId);
 
   const [confirm, isBooking] = useSingleFlight(() => {
-    // Restarts the choice, because the lesson may have been removed from the track since then.
+    // Lets the student choose again if the chosen lesson has been removed from the track.
     if (!lesson || !studentId) return startLessonSelection(privateClassId);
     logLFA(AnalyticsEvent.LFA_PC_BOOKED);
     return signupToPrivateClass({ lessonId: lesson.id, liveClassId: privateClassId, studentId });

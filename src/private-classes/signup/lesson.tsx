@@ -31,13 +31,13 @@ export const ChosenLesson = ({ lesson }: Props) => (
 const DownloadSlidesButton = ({ lesson }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
-  const address = lesson?.lessonMaterialUrl;
+  const url = lesson?.lessonMaterialUrl;
   // Without a link, keeps the name away from the card's edge.
-  if (!address || lesson.uuid === FREE_FORM_LESSON_UUID) return <View style={styles.end} />;
+  if (!url || lesson.uuid === FREE_FORM_LESSON_UUID) return <View style={styles.end} />;
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => openExternalPage(address)}
+      onPress={() => openExternalPage(url)}
       style={[styles.slides, { borderTopColor: primary }]}
     >
       <BodyText size="small" color={Colors.background} style={styles.link}>

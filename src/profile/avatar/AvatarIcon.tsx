@@ -6,12 +6,12 @@ import { useProfileImageApi } from '../../session';
 export type AvatarIconProps = {
   personId: number;
   size?: number;
-  /** Base64 of a JPEG that replaces the picture from the server. */
+  /** Base64 of a JPEG that replaces the image from the server. */
   image?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A person's profile picture, or a placeholder if it fails to load. */
+/** A person's profile image, or a placeholder if it fails to load. */
 export const AvatarIcon = ({ personId, size = 50, image, style }: AvatarIconProps) => {
   const { fetchImage } = useProfileImageApi();
   const { data } = useQuery<unknown>({
@@ -28,7 +28,7 @@ export const AvatarIcon = ({ personId, size = 50, image, style }: AvatarIconProp
           isShown ? { uri: `data:image/jpeg;base64,${base64}` } : require('../../assets/avatar.jpg')
         }
         onError={() => isShown && setUnreadable(base64)}
-        style={styles.picture}
+        style={styles.image}
       />
     </View>
   );
@@ -36,5 +36,5 @@ export const AvatarIcon = ({ personId, size = 50, image, style }: AvatarIconProp
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  picture: { width: '100%', height: '100%', resizeMode: 'cover' },
+  image: { width: '100%', height: '100%', resizeMode: 'cover' },
 });

@@ -1,5 +1,5 @@
 import { ChoiceMenu, useToastMessage } from '@talkvane/components';
-import { pickPicture, reportError, showAlert, type PictureSource } from '@talkvane/platform';
+import { pickImage, reportError, showAlert, type ImagePickerSource } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -16,7 +16,7 @@ import { AvatarIcon, type AvatarIconProps } from './AvatarIcon';
 
 type Props = Omit<AvatarIconProps, 'image'> & { containerStyle?: StyleProp<ViewStyle> };
 
-/** The student's own profile picture. Pressing it opens a menu to replace it. */
+/** The student's own profile image. Pressing it opens a menu to replace it. */
 export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props) => {
   const { t } = useTranslation();
   const { background } = useColors();
@@ -37,8 +37,8 @@ export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props)
     }
   };
 
-  const pick = async (source: PictureSource, denied: string) => {
-    const picked = await pickPicture(source).catch(reportError);
+  const pick = async (source: ImagePickerSource, denied: string) => {
+    const picked = await pickImage(source).catch(reportError);
     if (!picked) {
       showToast({ message: t('vtapp.profile.badPicture'), type: 'warning' });
     } else if (picked.outcome === 'denied') {

@@ -5,12 +5,15 @@ import { BodyText, Button, Dialog, Heading, useColors } from '../../ui';
 
 type Props = { visible: boolean; onDismiss: () => void };
 
-/** Deletes nothing yet: opens the screen that explains the deletion, where the student can request it. */
+/**
+ * Asks for a first confirmation, and opens the screen that explains the deletion. Only that screen requests
+ * it.
+ */
 export const ConfirmDeleteAccountModal = ({ visible, onDismiss }: Props) => {
   const { t } = useTranslation();
   const { background, secondary } = useColors();
   const navigation = useNavigation();
-  const goOn = () => {
+  const openConfirmation = () => {
     navigation.navigate(AuthRoute.DELETE_ACCOUNT, {
       screen: DeleteAccountRoute.CONFIRM_DELETE_ACCOUNT,
     });
@@ -22,7 +25,7 @@ export const ConfirmDeleteAccountModal = ({ visible, onDismiss }: Props) => {
         {t('vtapp.lfa.deleteLower')}
       </Heading>
       <BodyText centered>{t('vtapp.lfa.confirmDelete')}</BodyText>
-      <Button rounded color={secondary} style={centered} onPress={goOn}>
+      <Button rounded color={secondary} style={centered} onPress={openConfirmation}>
         {t('vtapp.lfa.delete')}
       </Button>
       <Button

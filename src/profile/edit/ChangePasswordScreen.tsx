@@ -7,7 +7,7 @@ import { PasswordRules } from './PasswordRules';
 import { isPassword } from './profile-form';
 import { useProfileForm } from './useProfileForm';
 
-const padlock: ImageSourcePropType = require('../../assets/images/forms/password.png');
+const image: ImageSourcePropType = require('../../assets/images/forms/password.png');
 
 const noPasswords = { oldPassword: '', newPassword: '', accountPassword: '' };
 
@@ -19,12 +19,12 @@ const labels = {
 };
 const fields = Object.keys(labels) as (keyof typeof labels)[];
 
-const faultyFields = (values: typeof noPasswords) =>
+const getInvalidFields = (values: typeof noPasswords) =>
   fields.filter((name) => !isPassword(values[name]));
 
 export const ChangePasswordScreen = () => {
   const { t } = useTranslation();
-  const form = useProfileForm(noPasswords, faultyFields);
+  const form = useProfileForm(noPasswords, getInvalidFields);
   const { values, loading, question } = form;
 
   const save = async () => {
@@ -43,7 +43,7 @@ export const ChangePasswordScreen = () => {
   };
 
   return (
-    <FormPage image={padlock}>
+    <FormPage image={image}>
       <View role="form" style={styles.form}>
         {fields.map((name, index) => (
           <VTTextInput

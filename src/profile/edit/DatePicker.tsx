@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { DatePickerProps } from './date-picker-props';
 import { fromPicker, PICKER_ZONE, toPicker } from './phone-picker';
 
-/** The iOS picker with wheels. Its props never change, because a new date would stop the wheels. */
+/** The date picker of iOS, with wheels. Its props never change, because a new date would stop the wheels. */
 export const DatePicker = ({ date, latest, onChange }: DatePickerProps) => {
   const [start] = useState({ date: toPicker(date), latest: toPicker(latest) });
   return (

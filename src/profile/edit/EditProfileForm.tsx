@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { environmentAtom, useAvailableLanguages } from '../../config';
 import { profileQuery, useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
-import { applyChanges, faultyFields, startingValues, toSend } from './profile-form';
+import { applyChanges, getInvalidFields, toFormValues, toRequestBody } from './profile-form';
 import { SelectDoB } from './SelectDoB';
 import { useProfileForm } from './useProfileForm';
 
@@ -20,19 +20,22 @@ export const EditProfileForm = () => {
   const availableLanguages = useAvailableLanguages();
   const { showToast } = useToastMessage();
 
-  const form = useProfileForm(startingValues(profile), (typed, saved) =>
-    faultyFields(typed, saved.email),
+  const form = useProfileForm(toFormValues(profile), (typed, saved) =>
+    getInvalidFields(typed, saved.email),
   );
   const { start, values, set, field, isMarked, check, send, loading, question } = form;
   const chevron = <Icon name="chevronDown" size={16} color={color.dark2} />;
   const hasNewEmail = values.email !== start.email;
 
-  /** Refetches the profile, because the server expects all fields, and others may have changed elsewhere. */
+  /**
+   * Adds the student's changes to the latest profile, because the server expects all fields, and the others
+   * may have changed on another device.
+   */
   const mergeWithLatestProfile = async () => {
-    // No retry, because the student waits for this request and the next one.
-    const once = { ...latestProfile, staleTime: 0, retry: false };
-    const latest = startingValues(await queryClient.fetchQuery(once));
-    return toSend(applyChanges(values, start, latest), latest.email);
+    // Doesn't retry, because the student waits for this request and the next one.
+    const options = { ...latestProfile, staleTime: 0, retry: false };
+    const latest = toFormValues(await queryClient.fetchQuery(options));
+    return toRequestBody(applyChanges(values, start, latest), latest.email);
   };
   const save = async () => {
     if (!check()) return;

@@ -3,9 +3,9 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { FormPage } from '../../ui';
 import { EditProfileForm } from './EditProfileForm';
 
-const card: ImageSourcePropType = require('../../assets/images/forms/profile.png');
+const image: ImageSourcePropType = require('../../assets/images/forms/profile.png');
 
-/** Time in which filled fields measure their labels. Until then, the labels overlap the outlines. */
+/** The time in which filled fields measure their labels. Until then, the labels overlap the outlines. */
 const LABELS_SETTLE_MS = 100;
 
 export const EditProfileScreen = () => {
@@ -15,7 +15,7 @@ export const EditProfileScreen = () => {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <FormPage image={card}>
+    <FormPage image={image}>
       <View>
         <EditProfileForm />
         {!isSettled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}

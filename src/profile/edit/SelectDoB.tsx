@@ -43,7 +43,7 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
 
   return (
     <>
-      {/* This text is never visible. It keeps the label in its raised position. */}
+      {/* The value "-" is never visible. It keeps the label in its raised position. */}
       <TextInput
         mode="outlined"
         label={<FieldLabel>{label}</FieldLabel>}

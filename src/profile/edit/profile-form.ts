@@ -4,7 +4,7 @@ import { format, isValid, parse } from 'date-fns';
 
 const { LESSON_FORMAT_IN_TEXT, ...patterns } = REGEXP;
 
-/** The patterns by which the profile's forms are validated. */
+/** The patterns that validate the profile's forms. */
 export const PROFILE_REGEXP = patterns;
 
 export const isPassword = (text: string) => PROFILE_REGEXP.PASSWORD.test(text);
@@ -13,14 +13,14 @@ type ProfileValues = {
   firstName: string;
   lastName: string;
   email: string;
-  /** The new email address a second time, against typing errors. Empty while the address is unchanged. */
+  /** The new email address again, to find typing errors. Empty while the address is unchanged. */
   emailVerify: string;
   gender: string;
   preferredLang: string;
   dob: string;
 };
 
-export const startingValues = (profile: StudentProfile): ProfileValues => ({
+export const toFormValues = (profile: StudentProfile): ProfileValues => ({
   firstName: profile.firstName ?? '',
   lastName: profile.lastName ?? '',
   email: profile.email ?? '',
@@ -30,10 +30,10 @@ export const startingValues = (profile: StudentProfile): ProfileValues => ({
   dob: profile.dob ?? '',
 });
 
-/** The fields with invalid values, which prevent the form from being sent. */
-export const faultyFields = (values: ProfileValues, savedEmail: string) => {
+/** Returns the fields with invalid values, which prevent the form from being sent. */
+export const getInvalidFields = (values: ProfileValues, savedEmail: string) => {
   const { email, emailVerify } = values;
-  const isFaulty: Record<keyof ProfileValues, boolean> = {
+  const isInvalid: Record<keyof ProfileValues, boolean> = {
     firstName: !values.firstName.trim(),
     lastName: !values.lastName.trim(),
     email: !PROFILE_REGEXP.EMAIL.test(email),
@@ -42,18 +42,25 @@ export const faultyFields = (values: ProfileValues, savedEmail: string) => {
     preferredLang: !values.preferredLang,
     dob: !values.dob,
   };
-  return (Object.keys(isFaulty) as (keyof ProfileValues)[]).filter((field) => isFaulty[field]);
+  return (Object.keys(isInvalid) as (keyof ProfileValues)[]).filter((field) => isInvalid[field]);
 };
 
-/** Returns `into` with all values that the student has changed since `start`. */
-export const applyChanges = (values: ProfileValues, start: ProfileValues, into: ProfileValues) => {
+/** Returns `latest` with all values that the student has changed since `start`. */
+export const applyChanges = (
+  values: ProfileValues,
+  start: ProfileValues,
+  latest: ProfileValues,
+) => {
   const names = Object.keys(values) as (keyof ProfileValues)[];
   const changed = names.filter((name) => values[name] !== start[name]);
-  return { ...into, ...Object.fromEntries(changed.map((name) => [name, values[name]])) };
+  return { ...latest, ...Object.fromEntries(changed.map((name) => [name, values[name]])) };
 };
 
-/** Values for the request, exactly as typed. An unchanged email address is its own confirmation. */
-export const toSend = (values: ProfileValues, savedEmail: string): ProfileValues =>
+/**
+ * Returns the values for the request, exactly as typed. An unchanged email address is also sent as its own
+ * confirmation.
+ */
+export const toRequestBody = (values: ProfileValues, savedEmail: string): ProfileValues =>
   values.email === savedEmail ? { ...values, emailVerify: values.email } : values;
 
 const DAY_PATTERN = 'yyyy-M-d';

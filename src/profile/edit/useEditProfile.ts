@@ -9,22 +9,23 @@ import { englishCentralLoginAtom } from '../../practice/videos/useEnglishCentral
 import { profileQuery, useFetchPromise, useLoginContext, useProfileContext } from '../../session';
 
 /**
- * Also sends a changed language to the provider of video lessons, as soon as the student is signed in there.
+ * Returns a function that sends a changed language to the provider of video lessons, as soon as the student
+ * is signed in there.
  */
 const useVideoLanguage = (personId?: number) => {
   const account = useAtomValue(englishCentralLoginAtom);
-  const isKnown = account.ecLoggedIn && account.personId === personId;
+  const isSignedIn = account.ecLoggedIn && account.personId === personId;
   const pending = useRef<string>(undefined);
   const sendLanguage = useCallback(async () => {
     const language = pending.current;
-    if (!language || !isKnown) return;
+    if (!language || !isSignedIn) return;
     try {
       await videoLessons.updateAccountLanguage(language);
       if (pending.current === language) pending.current = undefined;
     } catch (error) {
       log.error('ECUpdateAccountLanguage error', error);
     }
-  }, [isKnown]);
+  }, [isSignedIn]);
   useEffect(() => void sendLanguage(), [sendLanguage]);
   return (language?: string) => {
     pending.current = videoLessons.getECLanguageToUse(language);
@@ -33,9 +34,12 @@ const useVideoLanguage = (personId?: number) => {
 };
 
 type Values = Record<string, string>;
-type Reply = { error?: unknown };
+type EditResponse = { error?: unknown };
 
-/** Saves changes of the profile or the password. `isAccepted` tells whether the server accepted them. */
+/**
+ * Saves changes of the profile or the password. Pass the response to `isAccepted`, which returns whether the
+ * server has saved them.
+ */
 export const useEditProfile = () => {
   const { profileServiceUrl } = useConfigContext().config;
   const { user } = useLoginContext();
@@ -49,16 +53,19 @@ export const useEditProfile = () => {
    */
   const updateCachedProfile = (values: Values) =>
     queryClient.setQueryData(queryKey, (profile) => {
-      // Leaves out passwords and the repeated address, which aren't part of the profile.
+      // Leaves out passwords and the repeated email address, which aren't part of the profile.
       const saved = Object.entries(values).filter(([name]) => !/password|verify/i.test(name));
       return profile && { ...profile, ...Object.fromEntries(saved) };
     });
 
-  /** A new password whose request got no response. If the server has saved it, it rejects the old one. */
+  /**
+   * A new password whose request got no response. If the server has saved it, a retry with the old password
+   * fails.
+   */
   const possiblySavedPassword = useRef<string>(undefined);
 
   const send = async (values: Values) => {
-    const response = await axios.post<Reply>(
+    const response = await axios.post<EditResponse>(
       `${profileServiceUrl}/v1/profile/studentProfile`,
       { id: user?.id, personId: user?.id, ...values },
       { timeout: SEND_TIMEOUT_MS },
@@ -76,17 +83,19 @@ export const useEditProfile = () => {
       (isAccepted(firstResponse) || possiblySavedPassword.current !== newPassword)
     )
       return firstResponse;
-    // Succeeds if the server has already saved the new password.
+    // Checks whether the server has already saved the new password. Only then is it also accepted as the
+    // current one.
     const check = await send({ ...values, oldPassword: newPassword });
-    // No response, and the server doesn't know the new password: the first request never arrived.
+    // Repeats the first request if it got no response and the server doesn't know the new password, because
+    // then it never arrived.
     const response = firstResponse || isAccepted(check) ? check : await send(values);
     possiblySavedPassword.current = undefined;
     return response;
   };
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
-    async (given: Values | Promise<Values>) => {
-      const values = await given;
+    async (newValues: Values | Promise<Values>) => {
+      const values = await newValues;
       const response = await (values.newPassword ? sendPassword : send)(values);
       setVideoLanguage(values.preferredLang);
       if (isAccepted(response)) updateCachedProfile(values);
@@ -97,4 +106,4 @@ export const useEditProfile = () => {
   return { patchProfile, loading, error, data };
 };
 
-export const isAccepted = (response: Reply | null) => !!response && !response.error;
+export const isAccepted = (response: EditResponse | null) => !!response && !response.error;

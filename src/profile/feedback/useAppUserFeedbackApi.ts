@@ -1,4 +1,4 @@
-import { getDeviceFacts, installedApp, SEND_TIMEOUT_MS, settings } from '@talkvane/platform';
+import { getDeviceInfo, installedApp, SEND_TIMEOUT_MS, settings } from '@talkvane/platform';
 import type { StudentProfile } from '@talkvane/shared-types';
 import axios from 'axios';
 import { Platform } from 'react-native';
@@ -19,7 +19,7 @@ export const FeedbackQuestionType = {
 } as const;
 
 type Device = Pick<
-  Awaited<ReturnType<typeof getDeviceFacts>>,
+  Awaited<ReturnType<typeof getDeviceInfo>>,
   'manufacturer' | 'model' | 'systemVersion'
 >;
 
@@ -63,11 +63,11 @@ export const useAppUserFeedbackApi = () => {
   const sendFeedback = async (category: CategoriesType, text: string) => {
     const { data } = await axios.post<object | '' | null>(
       `${settings.surveysUrl}/v3/collectors/215973798/responses`,
-      toSubmission(profile, await getDeviceFacts(), category, text),
+      toSubmission(profile, await getDeviceInfo(), category, text),
       { timeout: SEND_TIMEOUT_MS },
     );
-    // Text instead of an object is the log-in page of a public Wi-Fi.
-    if (data && typeof data !== 'object') throw new Error('The survey service did not answer');
+    // A text instead of an object is the log-in page of a public Wi-Fi.
+    if (data && typeof data !== 'object') throw new Error('The survey service did not respond');
     return data ?? '';
   };
   return { sendFeedback };

@@ -6,7 +6,10 @@ import { UploadProfileImageSelector } from '../avatar/UploadProfileImageSelector
 
 type Props = { name: string; memberSince: string; action: () => void; personId?: number };
 
-/** Pressing the picture changes it. Pressing the rest of the row opens the profile form. */
+/**
+ * The student's image and name. Pressing the image replaces it. Pressing the rest of the row opens the
+ * profile form.
+ */
 export const ListUser = ({ name, memberSince, action, personId }: Props) => {
   const { t } = useTranslation();
   const { isCard, card } = useCardLayout();
@@ -14,7 +17,7 @@ export const ListUser = ({ name, memberSince, action, personId }: Props) => {
   return (
     <View style={[{ backgroundColor: primaryLight }, isCard && card, styles.card]}>
       {!!personId && (
-        <UploadProfileImageSelector personId={personId} size={123} style={styles.picture} />
+        <UploadProfileImageSelector personId={personId} size={123} style={styles.image} />
       )}
       <Pressable
         {...hoverEffects.row}
@@ -45,7 +48,7 @@ const styles = StyleSheet.create({
     padding: space.m,
     borderRadius: radii.card,
   },
-  picture: { width: 72, height: 72, borderRadius: 36 },
+  image: { width: 72, height: 72, borderRadius: 36 },
   row: {
     flex: 1,
     flexDirection: 'row',

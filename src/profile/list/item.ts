@@ -24,7 +24,7 @@ export type ProfileSectionItem = {
 );
 
 export type ProfileSection = {
-  /** The section's title; without one it has no header. */
+  /** The section's title. Without one, the section has no header. */
   title?: string;
   data: ProfileSectionItem[];
 };

@@ -4,7 +4,7 @@ import { settings } from '@talkvane/platform';
 export const isStaff = (email?: string, domain = settings.staffEmailDomain) =>
   !!domain && !!email && email.slice(email.indexOf('@') + 1) === domain;
 
-/** The first day of the month in a date from the server, which begins with year and month. */
+/** Returns the first day of the month in a date from the server, which begins with year and month. */
 export const monthOf = (date?: (number | undefined)[]) => {
   const [year, month] = date ?? [];
   return year && month && month >= 1 && month <= 12 ? new Date(year, month - 1) : undefined;

@@ -20,12 +20,12 @@ const button = (title: string, action: () => void, icon?: GlyphName): ProfileSec
   icon,
 });
 
-type Place = keyof ProfileParams | (typeof RootRoute)['GAME_RULES' | 'EOL_EXAM'];
+type Destination = keyof ProfileParams | (typeof RootRoute)['GAME_RULES' | 'EOL_EXAM'];
 
 /** Returns a function that creates press handlers, each of which opens a screen. */
 const useNavigateTo = () => {
   const navigation = useNavigation<NavigationWithin<ProfileParams>>();
-  return (place: Place) => () => navigation.navigate(place);
+  return (destination: Destination) => () => navigation.navigate(destination);
 };
 
 const useProfileInfoSection = (): ProfileSection => {

@@ -11,8 +11,8 @@ export const useCertificateDownload = () => {
   return {
     getLink: (level: number) =>
       `${learningPlatform}/progress/certificate/${level}?vt_sso_token=${token?.accessToken}`,
-    handleDownloadCertificate: (address: string) => {
-      openExternalPage(address);
+    handleDownloadCertificate: (url: string) => {
+      openExternalPage(url);
     },
   };
 };

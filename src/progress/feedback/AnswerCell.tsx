@@ -4,10 +4,10 @@ import { AvatarIcon } from '../../profile/avatar/AvatarIcon';
 
 type Props = { personId: number; imageDirection?: 'left' | 'right'; children: ReactNode };
 
-/** One person's messages, next to their profile picture. */
+/** One person's messages, next to their avatar. */
 export const AnswerCell = ({ personId, imageDirection = 'left', children }: Props) => (
   <View style={[styles.row, imageDirection === 'right' && styles.reversed]}>
-    <AvatarIcon personId={personId} size={40} style={styles.picture} />
+    <AvatarIcon personId={personId} size={40} style={styles.image} />
     <View style={styles.column}>{children}</View>
   </View>
 );
@@ -15,6 +15,6 @@ export const AnswerCell = ({ personId, imageDirection = 'left', children }: Prop
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   reversed: { flexDirection: 'row-reverse' },
-  picture: { marginTop: 5 },
+  image: { marginTop: 5 },
   column: { flex: 1, gap: 10 },
 });

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, FlatList, ScrollView, StyleSheet } from 'react-native';
 import { HOME_WIDTH } from '../../ui/width';
 import { HomeSectionType } from '../../home/section-type';
-import { homeAt, TabRoute, type NavigationWithin } from '../../navigation/routes';
+import { homeStackParams, TabRoute, type NavigationWithin } from '../../navigation/routes';
 import {
   ActionDialog,
   Colors,
@@ -48,7 +48,9 @@ export const FeedbackListScreen = () => {
             icon="chalkboardTeacher"
             message={t('liveclassses.noTeacherFeedback.message')}
             ctaText={t('liveclassses.noTeacherFeedback.cta')}
-            onPress={() => navigate(TabRoute.HOME_STACK, homeAt(HomeSectionType.LIVECLASS))}
+            onPress={() =>
+              navigate(TabRoute.HOME_STACK, homeStackParams(HomeSectionType.LIVECLASS))
+            }
           />
         ) : (
           <FailedState onRetry={refresh} />

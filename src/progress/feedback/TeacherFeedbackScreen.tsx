@@ -21,7 +21,7 @@ export const TeacherFeedbackScreen = () => {
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
   const { params } = useRoute<RouteProp<Partial<ProgressParams>, 'TeacherFeedback'>>();
   const item = params?.item;
-  // After a reload, the route is restored without `item`, which comes from the list.
+  // After a reload, `item` is missing, because it comes from the list. The screen then goes back.
   const isLost = !item?.requestType;
   useEffect(() => {
     if (isLost) navigate(ProgressRoute.PROGRESS_TABS, undefined, { pop: true });

@@ -39,7 +39,7 @@ const ThumbButton = ({ isUp, isChosen, onPress }: ThumbProps) => {
 type Response = NonNullable<FeedbackRequest['response']>;
 
 /** Mutates the list's own object, so that the rating also shows when the answer is opened again. */
-const keepRating = (response: Response, rating: number) => {
+const storeRating = (response: Response, rating: number) => {
   response.rating = rating;
 };
 
@@ -49,7 +49,7 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
   const { rateFeedback, submitFeedbackSurvey } = useTeacherFeedbackApi();
   const [rating, setRating] = useState(response.rating);
   const [isRated, setIsRated] = useState(!!response.rating);
-  /** Ids of the selected reasons. Kept here, because the questions unmount while they are being sent. */
+  /** Ids of the selected reasons. Stored here, because the questions unmount while they are being sent. */
   const [reasons, setReasons] = useState<number[]>([]);
   /** Whether the reasons were saved. If only the rating fails, they must not be sent twice. */
   const [isSurveySent, setIsSurveySent] = useState(false);
@@ -63,7 +63,7 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
       setRating(response.rating);
       return;
     }
-    keepRating(response, chosen);
+    storeRating(response, chosen);
     setRating(chosen);
     setIsRated(true);
   };

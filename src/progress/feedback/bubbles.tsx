@@ -7,7 +7,7 @@ import { BodyText, Box, Colors } from '../../ui';
 import type { CriteriaGroup } from './useTeacherFeedbackApi';
 
 type AnswerBubbleProps = {
-  /** Shown when there are no children. */
+  /** The bubble's text, if it has no children. */
   message?: string;
   time?: Date;
   personName?: string;

@@ -4,7 +4,11 @@ import { asList, asListOf, asRecord, countReceived, path } from '@talkvane/servi
 import { convertArrayToDate, useStableCallbacks, type ServiceDate } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { readSurvey, type ServedSurvey, type SurveyAnswer } from '../../live-classes/survey/survey';
+import {
+  readSurvey,
+  type SurveyResponse,
+  type SurveyAnswer,
+} from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {
   id: number;
@@ -67,10 +71,8 @@ export const useTeacherFeedbackApi = () => {
   const personId = useLoginContext().user?.id ?? '';
   return useStableCallbacks({
     getFeedbackWithPage: async (page = 1, size = 10) => {
-      const address = host + path('/feedback/request', personId, page, size);
-      const { data } = await axios.get<{ feedbackRequests?: Request<ServiceDate | null>[] }>(
-        address,
-      );
+      const url = host + path('/feedback/request', personId, page, size);
+      const { data } = await axios.get<{ feedbackRequests?: Request<ServiceDate | null>[] }>(url);
       const requests = asListOf(data, 'feedbackRequests', 'id');
       return {
         feedbackRequests: requests.map(readRequest),
@@ -81,8 +83,8 @@ export const useTeacherFeedbackApi = () => {
     getLiveClassFeedbackWithGroupedCriteria: async (
       id: number,
     ): Promise<LiveClassFeedbackDetail> => {
-      const address = host + path('/liveclassfeedbacks', id);
-      const detail = asRecord((await axios.get<LiveClassFeedbackDetail>(address)).data);
+      const url = host + path('/liveclassfeedbacks', id);
+      const detail = asRecord((await axios.get<LiveClassFeedbackDetail>(url)).data);
       const criteria = detail.liveClassCriteriaList;
       return criteria
         ? { ...detail, liveClassGroupedCriteriaList: groupCriteria(asList(criteria)) }
@@ -95,13 +97,13 @@ export const useTeacherFeedbackApi = () => {
       }),
 
     submitFeedbackSurvey: async (responseId: number, answers: SurveyAnswer[]): Promise<unknown> => {
-      const address = host + path('/survey/teacherFeedback/answers', personId, responseId);
-      return (await axios.post(address, answers, { timeout: SEND_TIMEOUT_MS })).data;
+      const url = host + path('/survey/teacherFeedback/answers', personId, responseId);
+      return (await axios.post(url, answers, { timeout: SEND_TIMEOUT_MS })).data;
     },
 
     getSurveyQuestions: async () => {
-      const address = host + path('/survey/questions', personId, 'AAT_WF_SURVEY');
-      const { data } = await axios.get<ServedSurvey[] | null | ''>(address);
+      const url = host + path('/survey/questions', personId, 'AAT_WF_SURVEY');
+      const { data } = await axios.get<SurveyResponse[] | null | ''>(url);
       return data ? readSurvey(data) : undefined;
     },
   });

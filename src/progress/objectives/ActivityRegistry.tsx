@@ -27,7 +27,7 @@ const ActivityItem = ({ icon, amount, label }: ItemProps) => {
   const width = 98 * Math.min(useWindowDimensions().fontScale, 1.5);
   return (
     <View accessible accessibilityLabel={`${label}: ${shown}`} style={[styles.item, { width }]}>
-      <Image source={icon} style={styles.picture} />
+      <Image source={icon} style={styles.image} />
       <BodyText size="lead" color={Colors.onBackground} bold>
         {shown}
       </BodyText>
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#f1f1f1',
   },
   item: { alignItems: 'center' },
-  picture: { width: 50, height: 50 },
+  image: { width: 50, height: 50 },
 });

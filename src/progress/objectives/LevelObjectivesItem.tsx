@@ -23,7 +23,7 @@ const Link = ({ text, about, onPress }: LinkProps) => (
 type Props = {
   currentValue?: number;
   maxValue?: number;
-  /** From 0 to 100. */
+  /** The filled part of the progress circle, from 0 to 100. */
   currentPercentage?: number;
   title: string;
   label: string;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HomeSectionType } from '../../home/section-type';
-import { ActivitiesRoute, homeAt, RootRoute, TabRoute } from '../../navigation/routes';
+import { ActivitiesRoute, homeStackParams, RootRoute, TabRoute } from '../../navigation/routes';
 import { useLocaleTranslate, type UserProgress } from '../../session';
 import { LevelObjectivesItem } from './LevelObjectivesItem';
 
@@ -12,7 +12,7 @@ export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => 
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   const { navigate } = useNavigation();
   const goToSection = (section: HomeSectionType) => () =>
-    navigate(TabRoute.HOME_STACK, homeAt(section));
+    navigate(TabRoute.HOME_STACK, homeStackParams(section));
   const label = `${t('progress.continueModule')}\u00a0»`;
   return (
     <View style={styles.list}>

@@ -79,6 +79,6 @@ export const ObjectivesScreen = () => {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   columns: { flexGrow: 1, flexDirection: 'row' },
-  // Covers the picture of a sky behind the totals, because it is as wide as the window.
+  // Covers the level's background image, which extends to the edges of the window.
   taken: { backgroundColor: Colors.background },
 });

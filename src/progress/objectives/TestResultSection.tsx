@@ -8,8 +8,8 @@ import { Colors, Heading } from '../../ui';
 import { useColumn } from '../width';
 import { useTestResult, type LevelTestResult } from './useTestResult';
 
-const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
-  const date = typeof written === 'object' ? arrayParseDate(written) : new Date(written);
+const readDate = (value: LevelTestResult['lastUpdatedDate']) => {
+  const date = typeof value === 'object' ? arrayParseDate(value) : new Date(value);
   return isValid(date) ? date : undefined;
 };
 

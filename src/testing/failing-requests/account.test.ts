@@ -8,58 +8,58 @@ import {
 } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  all,
+  sequence,
   open,
   press,
   runWithFailures,
   see,
   studentNamed,
-  turnTo,
+  pickOption,
   write,
   type Line,
   type Step,
 } from './visit';
 
-const offerFreeAccess = ({ world }: School) => {
-  world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
+const offerFreeAccess = ({ db }: School) => {
+  db.prod.device.remoteValues.lfaProductId = 'free-day-adult';
 };
 const newcomer: Partial<Line> = { as: null, prepare: offerFreeAccess };
 const NUMBER = '2025550143';
 
-const goToPhone = all(
+const goToPhone = sequence(
   press(/Start for free|TRY US FREE/),
   press("Let's go"),
   see(/^\+1 \(United States/),
 );
-const goToCode = all(goToPhone, write('Phone number', NUMBER));
-const writeCode: Step = async (app) => {
+const goToCode = sequence(goToPhone, write('Phone number', NUMBER));
+const enterCode: Step = async (app) => {
   await write('Digit 1', '')(app);
-  await write('Digit 1', app.school.world.prod.phoneCodes.get(`+1${NUMBER}`)!.code)(app);
+  await write('Digit 1', app.school.db.prod.phoneCodes.get(`+1${NUMBER}`)!.code)(app);
 };
 const NO_CODE = /^We couldn't confirm that code/;
-const choose = (label: string, choice: RegExp) =>
-  all(press(new RegExp(`^${label}`)), turnTo(choice), press('OK'));
-const goToAccount = all(
+const selectOption = (label: string, choice: RegExp) =>
+  sequence(press(new RegExp(`^${label}`)), pickOption(choice), press('OK'));
+const goToAccount = sequence(
   goToCode,
-  writeCode,
+  enterCode,
   write('First name', 'Ada'),
   write('Last name', 'Stone'),
-  choose('Your age', /25-34/),
+  selectOption('Your age', /25-34/),
   press('Continue'),
   write('Email', 'ada@mail.example'),
   write('Choose a password', 'abcdef1'),
   write('The password again', 'abcdef1'),
   press(/^I agree/),
 );
-const goToLevels = all(goToAccount, press('Continue'), press(/new to English/));
+const goToLevels = sequence(goToAccount, press('Continue'), press(/new to English/));
 const AGES = ['age-range'];
 const refetchAges: Step = async ({ queryClient }) => {
   void queryClient.resetQueries({ queryKey: AGES });
 };
 const seeAges: Step = ({ queryClient }) =>
   waitFor(() => expect(queryClient.getQueryData(AGES)).toBeDefined(), { timeout: 25_000 });
-const newcomers = ({ world }: School) =>
-  world.prod.students.filter(({ email }) => email === 'ada@mail.example');
+const newcomers = ({ db }: School) =>
+  db.prod.students.filter(({ email }) => email === 'ada@mail.example');
 
 const profile = open([TabRoute.PROFILE_STACK, ProfileRoute.PROFILE]);
 
@@ -68,7 +68,7 @@ const newAccount: Line = {
   reach: goToAccount,
   step: press('Continue'),
   works: /new to English/,
-  done: (school) => newcomers(school).length,
+  countEffects: (school) => newcomers(school).length,
 };
 
 const deletion: Line = {
@@ -77,12 +77,12 @@ const deletion: Line = {
     offerFreeAccess(school);
     studentNamed(school, 'ana').enforcePlatformTour = false;
   },
-  reach: all(profile, press(/^Delete my account/), press('Delete my account')),
+  reach: sequence(profile, press(/^Delete my account/), press('Delete my account')),
   step: press('Delete my account'),
   works: "We've received your request",
   // A second request means that the app reported an accepted deletion as failed.
-  done: ({ arrivals }) =>
-    arrivals.filter(({ method, path }) => method === 'POST' && path.includes('person-removal'))
+  countEffects: ({ requests }) =>
+    requests.filter(({ method, path }) => method === 'POST' && path.includes('person-removal'))
       .length,
 };
 
@@ -105,32 +105,32 @@ testLines(
       ...newcomer,
       reach: goToCode,
       errorText: NO_CODE,
-      step: writeCode,
+      step: enterCode,
       // Waits until the app has cleared the wrong code.
-      again: all(
+      again: sequence(
         () =>
           waitFor(() => expect(screen.queryByText(NO_CODE)).not.toBeOnTheScreen(), {
             timeout: 5000,
           }),
-        writeCode,
+        enterCode,
       ),
       works: 'First name',
     },
     'another code': {
       ...newcomer,
-      reach: all(goToCode, see('Digit 1')),
+      reach: sequence(goToCode, see('Digit 1')),
       step: press('Send it again'),
-      works: ({ arrivals }) =>
-        arrivals.filter(({ path, method }) => method === 'POST' && /verifications/.test(path))
+      works: ({ requests }) =>
+        requests.filter(({ path, method }) => method === 'POST' && /verifications/.test(path))
           .length > 1,
     },
     'the ages of newcomers': {
       ...newcomer,
-      reach: all(goToCode, writeCode, see('First name')),
+      reach: sequence(goToCode, enterCode, see('First name')),
       silentRequests: /^/,
       step: refetchAges,
       // The app retries the list automatically.
-      again: all(seeAges, choose('Your age', /25-34/)),
+      again: sequence(seeAges, selectOption('Your age', /25-34/)),
       works: /25-34/,
     },
     "a newcomer's account": {
@@ -158,7 +158,7 @@ testLines(
     },
     'the study plan': {
       as: 'nuno',
-      reach: all(
+      reach: sequence(
         open([
           InitialCheckRoute.PLACEMENT_EXAM_STACK,
           PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN,
@@ -171,11 +171,11 @@ testLines(
     },
     'a profile picture': {
       prepare: (school) => {
-        studentNamed(school, 'maria').picture = undefined;
+        studentNamed(school, 'maria').profileImage = undefined;
       },
       reach: profile,
-      step: all(press('Change your profile picture'), press('Choose a photo')),
-      works: (school) => !!studentNamed(school, 'maria').picture,
+      step: sequence(press('Change your profile picture'), press('Choose a photo')),
+      works: (school) => !!studentNamed(school, 'maria').profileImage,
     },
     'deleting the account': deletion,
   },

@@ -3,7 +3,7 @@ import type { School } from '../../../school/school';
 import { HomeRoute, TabRoute } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  all,
+  sequence,
   goBack,
   open,
   press,
@@ -26,9 +26,9 @@ const endExam =
     await act(async () => page.props.onLoadStart({ nativeEvent }));
   };
 /** Simulates the end of a pronunciation exercise, whose page then sends a message to the app. */
-const sayAll: Step = async ({ school }) => {
+const endPronunciation: Step = async ({ school }) => {
   await see(WEB_PAGE)({} as never);
-  school.world.prod.speechCompletions.set('contact-1001/short-long-i', school.now() + 1000);
+  school.db.prod.speechCompletions.set('contact-1001/short-long-i', school.now() + 1000);
   const { props } = screen.UNSAFE_getAllByType(WEB_PAGE as never).at(-1)!;
   const nativeEvent = { data: 'speechaceActivityComplete', url: props.source.uri };
   await act(async () => props.onMessage({ nativeEvent }));
@@ -47,7 +47,7 @@ const renderAllLessons: Step = async () => {
   const nativeEvent = { contentOffset: { x: 0, y: 0 }, contentSize, layoutMeasurement };
   fireEvent.scroll(first, { nativeEvent });
 };
-const openExpression = all(
+const openExpression = sequence(
   press(/A piece of cake/),
   press('Start'),
   press('Very easy'),
@@ -55,9 +55,9 @@ const openExpression = all(
   press('"Finding your house was a piece of cake."'),
 );
 
-const goToLastSlide = ({ world }: School) => {
-  world.prod.contents.set(2023, '12/1');
-  world.prod.bookmarks.set('1001/2023', 3);
+const goToLastSlide = ({ db }: School) => {
+  db.prod.lessonOverrides.set(2023, '12/1');
+  db.prod.bookmarks.set('1001/2023', 3);
 };
 
 /** For actions in the offline queue, which the app sends when the student returns. */
@@ -77,24 +77,24 @@ testLines(
       prepare: goToLastSlide,
       reach: press(/Part 3/),
       step: press('4 of 5 stars'),
-      works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/course/rate/')),
+      works: ({ requests }) => requests.some(({ path }) => path.includes('/course/rate/')),
     },
     'the end of a quiz': {
       ...queued,
       as: 'joana',
       prepare: (school) => {
         studentNamed(school, 'joana').preferredLang = 'en';
-        school.world.prod.contents.set(2055, '12/1');
-        school.world.prod.bookmarks.set('1008/2055', 3);
+        school.db.prod.lessonOverrides.set(2055, '12/1');
+        school.db.prod.bookmarks.set('1008/2055', 3);
       },
-      reach: all(renderAllLessons, press(/Review Quiz/), see('More lessons')),
+      reach: sequence(renderAllLessons, press(/Review Quiz/), see('More lessons')),
       step: goBack,
       works: isDone(2055, 'joana'),
     },
     'the end of an older lesson': {
       ...queued,
       as: 'linh',
-      prepare: ({ world }) => world.prod.bookmarks.set('1004/2054', 11),
+      prepare: ({ db }) => db.prod.bookmarks.set('1004/2054', 11),
       reach: press(/Part 4/),
       step: press('Finish'),
       works: isDone(2054, 'linh'),
@@ -102,21 +102,21 @@ testLines(
     'the place in an older lesson': {
       ...queued,
       as: 'linh',
-      reach: all(press(/Part 4/), see('1 / 12')),
+      reach: sequence(press(/Part 4/), see('1 / 12')),
       step: press('Continue'),
-      works: ({ world }) => Number(world.prod.bookmarks.get('1004/2054')) > 0,
+      works: ({ db }) => Number(db.prod.bookmarks.get('1004/2054')) > 0,
     },
     'the end of an expression': {
       ...queued,
       reach: openExpression,
       step: press('Continue'),
-      works: ({ world }) => world.prod.practice.get('1001/9201') === 'COMPLETE',
+      works: ({ db }) => db.prod.practice.get('1001/9201') === 'COMPLETE',
     },
     'the end of an exercise of pronunciation': {
       ...queued,
       reach: press(/Ship or sheep/),
-      step: sayAll,
-      works: ({ world }) => world.prod.practice.get('1001/9302') === 'COMPLETE',
+      step: endPronunciation,
+      works: ({ db }) => db.prod.practice.get('1001/9302') === 'COMPLETE',
     },
     'the placement exam': {
       // The home shows the placement test until the profile has its result.
@@ -142,9 +142,9 @@ testLines(
     },
     'a choice of fields of work': {
       ...queued,
-      reach: all(open([TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR]), press('Tourism')),
+      reach: sequence(open([TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR]), press('Tourism')),
       step: goBack,
-      works: ({ world }) => !!world.prod.industries.get(1001)?.includes('Tourism'),
+      works: ({ db }) => !!db.prod.industries.get(1001)?.includes('Tourism'),
     },
   },
   ['no response'],

@@ -25,8 +25,8 @@ export const failureNames = [
 ] as const;
 export type FailureName = (typeof failureNames)[number];
 /** Names a request. Every number becomes 0, so that the name is the same for every lesson. */
-const nameOf = (method = 'GET', address: string) => {
-  const { hostname, pathname } = new URL(address);
+const nameOf = (method = 'GET', url: string) => {
+  const { hostname, pathname } = new URL(url);
   return `${method.toUpperCase()} ${hostname.split('.')[0]}${pathname.replace(/\d+/g, '0')}`;
 };
 
@@ -93,10 +93,10 @@ export const injectFailures = () => {
         : undefined,
     );
   const { fetch } = globalThis;
-  globalThis.fetch = (address, init) =>
+  globalThis.fetch = (url, init) =>
     respond(
-      nameOf(init?.method, `${address}`),
-      () => fetch(address, init),
+      nameOf(init?.method, `${url}`),
+      () => fetch(url, init),
       async (response) => response,
       async () => {
         throw new TypeError('Failed to fetch');

@@ -1,12 +1,12 @@
 import type { School } from '../../../school/school';
 import { ProfileRoute, ProgressRoute, RootRoute, TabRoute } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, open, press, see, write, type Step } from './visit';
+import { sequence, open, press, see, write, type Step } from './visit';
 
-const maria = (school: School) => school.world.prod.students[0];
+const maria = (school: School) => school.db.prod.students[0];
 
 /** Creates a new answer each time, because the screen stores the rating in it. */
-const readTeacherAnswer: Step = (app) =>
+const openTeacherAnswer: Step = (app) =>
   open([TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK], {
     item: {
       requestId: 1,
@@ -23,53 +23,53 @@ const readTeacherAnswer: Step = (app) =>
       },
     },
   })(app);
-const isAnswerRated = ({ arrivals }: School) =>
-  arrivals.some(({ path }) => path.includes('/feedback/rate/'));
+const isAnswerRated = ({ requests }: School) =>
+  requests.some(({ path }) => path.includes('/feedback/rate/'));
 
-/** The text is still in the field after a failure. */
-const sendAgain = all(press('Try again'), press('Send'));
+/** After a failure, the text is still in the field and only has to be sent. */
+const sendAgain = sequence(press('Try again'), press('Send'));
 /** Starts the lesson with a text slide, which has the buttons for help. */
-const beginWithText = ({ world }: School) => world.prod.contents.set(2023, '12/5');
-const countArrivals =
+const beginWithText = ({ db }: School) => db.prod.lessonOverrides.set(2023, '12/5');
+const countRequests =
   (end: string) =>
-  ({ arrivals }: School) =>
-    arrivals.filter(({ path }) => path.endsWith(end)).length;
-const countQuestions = countArrivals('/feedback/request/save');
+  ({ requests }: School) =>
+    requests.filter(({ path }) => path.endsWith(end)).length;
+const countQuestions = countRequests('/feedback/request/save');
 
-const countSpoken = ({ world }: School) =>
-  world.prod.talks.get(1001)!.messages.filter((one) => one.audio_url).length;
+const countSpoken = ({ db }: School) =>
+  db.prod.conversations.get(1001)!.messages.filter((one) => one.audio_url).length;
 
 /** Messages to the tutor and to teachers. */
 testLines(
   {
     'a message to the tutor': {
       reach: open([RootRoute.CHAT_BOT]),
-      step: all(write('Write in English', 'My brother work in a bank'), press('Send')),
+      step: sequence(write('Write in English', 'My brother work in a bank'), press('Send')),
       works: /My brother works/,
-      done: ({ world }) =>
-        world.prod.talks
+      countEffects: ({ db }) =>
+        db.prod.conversations
           .get(1001)!
           .messages.filter((one) => /brother work in/.test(JSON.stringify(one))).length,
     },
     'a spoken message to the tutor': {
-      reach: all(open([RootRoute.CHAT_BOT]), press('Speak')),
+      reach: sequence(open([RootRoute.CHAT_BOT]), press('Speak')),
       step: press('Send the recording'),
       works: (school) => countSpoken(school) > 0,
-      done: countSpoken,
+      countEffects: countSpoken,
     },
     "agreeing to the tutor's terms": {
       prepare: (school) => {
         maria(school).hasSeenCopilotOnboarding = false;
       },
       // The terms appear after a film, or immediately if the film fails to load.
-      reach: all(open([RootRoute.CHAT_BOT]), see('I agree')),
+      reach: sequence(open([RootRoute.CHAT_BOT]), see('I agree')),
       step: press('I agree'),
       works: (school) => !!maria(school).hasSeenCopilotOnboarding,
     },
     "the tutor's hints": {
       reach: open([RootRoute.CHAT_BOT]),
       step: press('You could say'),
-      works: (school) => countArrivals('/chat/hints')(school) > 0,
+      works: (school) => countRequests('/chat/hints')(school) > 0,
     },
     "a translation of the tutor's answer": {
       prepare: (school) => {
@@ -86,59 +86,67 @@ testLines(
     },
     "rating the tutor's answer": {
       reach: open([RootRoute.CHAT_BOT]),
-      step: all(press('Rate this answer'), press('Good answer')),
-      works: (school) => countArrivals('/chat/feedback')(school) > 0,
+      step: sequence(press('Rate this answer'), press('Good answer')),
+      works: (school) => countRequests('/chat/feedback')(school) > 0,
     },
     "what was wrong with the tutor's answer": {
-      reach: all(
+      reach: sequence(
         open([RootRoute.CHAT_BOT]),
         press('Rate this answer'),
         press('Bad answer'),
         write('Tell us more', 'It is in May'),
       ),
       step: press('Send'),
-      // The text is still in the field after a failure.
-      again: all(press('Rate this answer'), press('Bad answer'), press('Send')),
-      works: ({ arrivals }) => arrivals.some(({ body }) => /in May/.test(JSON.stringify(body))),
+      // After a failure, the text is still in the field and only has to be sent.
+      again: sequence(press('Rate this answer'), press('Bad answer'), press('Send')),
+      works: ({ requests }) => requests.some(({ body }) => /in May/.test(JSON.stringify(body))),
     },
     'a question to the teachers': {
-      reach: all(
+      reach: sequence(
         open([TabRoute.PROFILE_STACK, ProfileRoute.ASK_A_TEACHER]),
         write('Ask a teacher', 'Why "an hour"?'),
       ),
       step: press('Send'),
       again: sendAgain,
       works: 'Thank you for your question!',
-      done: countQuestions,
+      countEffects: countQuestions,
     },
     'a question about a lesson': {
       prepare: beginWithText,
-      reach: all(press(/Part 3/), press('Ask a teacher'), write('Ask a teacher', 'Why "an hour"?')),
+      reach: sequence(
+        press(/Part 3/),
+        press('Ask a teacher'),
+        write('Ask a teacher', 'Why "an hour"?'),
+      ),
       step: press('Send'),
       again: sendAgain,
       works: 'Thank you for your question!',
-      done: countQuestions,
+      countEffects: countQuestions,
     },
     'a report of a problem': {
       prepare: beginWithText,
-      reach: all(press(/Part 3/), press('Report a problem'), write('Report a problem', 'No sound')),
+      reach: sequence(
+        press(/Part 3/),
+        press('Report a problem'),
+        write('Report a problem', 'No sound'),
+      ),
       step: press('Send'),
       again: sendAgain,
       works: /^Thank you! We'll look/,
-      done: countArrivals('/lesson-errors'),
+      countEffects: countRequests('/lesson-errors'),
     },
     "a rating of a teacher's answer": {
-      reach: readTeacherAnswer,
+      reach: openTeacherAnswer,
       step: press('This helped me'),
       works: isAnswerRated,
     },
     'a bad rating': {
-      reach: readTeacherAnswer,
+      reach: openTeacherAnswer,
       step: press("This didn't help me"),
       works: 'It came late',
     },
     'the reasons for a bad rating': {
-      reach: all(readTeacherAnswer, press("This didn't help me"), press('It came late')),
+      reach: sequence(openTeacherAnswer, press("This didn't help me"), press('It came late')),
       step: press('Send'),
       // The app doesn't ask for the saved reasons again.
       again: press("This didn't help me"),

@@ -1,11 +1,11 @@
 import { testLines } from './table';
-import { all, refresh, resumeApp, type Line } from './visit';
+import { sequence, refresh, resumeApp, type Line } from './visit';
 
 /** A section of the home. Its requests fail from the start of the app. */
-const part = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): Line => ({
+const section = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): Line => ({
   atStart,
   works,
-  step: all(refresh, resumeApp),
+  step: sequence(refresh, resumeApp),
   ...more,
 });
 /** For sections that show no error. They keep their space empty until a retry succeeds. */
@@ -13,18 +13,18 @@ const silent = { silentRequests: /^/ };
 
 testLines(
   {
-    'the lessons': part(/^GET courses.*\/lessons$/, /Part 3/),
-    'the older lessons': part(/^GET courses.*\/lessons$/, /Part 4/, { as: 'linh' }),
-    'the progress in the level': part(/\/progresses$/, /14 ?%/, silent),
-    'the league': part(/^GET gamification/, /YOUR POSITION/i, silent),
-    'the group classes': part(/^GET webapp.*\/liveclasses/, 'Sign up', {
+    'the lessons': section(/^GET courses.*\/lessons$/, /Part 3/),
+    'the older lessons': section(/^GET courses.*\/lessons$/, /Part 4/, { as: 'linh' }),
+    'the progress in the level': section(/\/progresses$/, /14 ?%/, silent),
+    'the league': section(/^GET gamification/, /YOUR POSITION/i, silent),
+    'the group classes': section(/^GET webapp.*\/liveclasses/, 'Sign up', {
       ...silent,
       step: refresh,
     }),
-    'the private class': part(/liveclasslesson/, 'Small talk', silent),
-    'the fields of work': part(/\/person-tags$/, 'Add a field'),
-    'the practice': part(/\/immersions$/, /Ship or sheep/, silent),
-    'the bonus for friends': part(/\/referral-metadata$/, /500\.00 MXN/, {
+    'the private class': section(/liveclasslesson/, 'Small talk', silent),
+    'the fields of work': section(/\/person-tags$/, 'Add a field'),
+    'the practice': section(/\/immersions$/, /Ship or sheep/, silent),
+    'the bonus for friends': section(/\/referral-metadata$/, /500\.00 MXN/, {
       ...silent,
       // Refreshes first, because the next attempt would press "Close", which closes the offer itself.
       again: refresh,

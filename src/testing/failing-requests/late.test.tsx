@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { answerLate, connectToSchool } from '../../../school/testing';
+import { respondLate, connectToSchool } from '../../../school/testing';
 import { useTeacherFeedbackApi } from '../../progress/feedback/useTeacherFeedbackApi';
 import { useLiveClassSurveyApi } from '../../live-classes/survey/useLiveClassSurveyApi';
 import { useEditProfile } from '../../profile/edit/useEditProfile';
@@ -7,7 +7,7 @@ import {
   CategoriesType,
   useAppUserFeedbackApi,
 } from '../../profile/feedback/useAppUserFeedbackApi';
-import { createAppAround } from '../around';
+import { createAppWrapper } from '../createAppWrapper';
 
 test('surveys, feedback, and passwords that the server accepts after 25 seconds count as sent', async () => {
   connectToSchool();
@@ -17,12 +17,12 @@ test('surveys, feedback, and passwords that the server accepts after 25 seconds 
     ...useTeacherFeedbackApi(),
     ...useLiveClassSurveyApi(),
   });
-  const { result } = renderHook(useSenders, { wrapper: createAppAround().wrapper });
+  const { result } = renderHook(useSenders, { wrapper: createAppWrapper().wrapper });
   await waitFor(() => expect(result.current).toBeTruthy());
   const { sendFeedback, patchProfile, submitFeedbackSurvey, saveSurvey } = result.current;
-  // A rejection counts as a response, too, and doesn't refetch the profile.
-  answerLate({ error: 'FAILED' });
-  const answers = await act(() =>
+  // Responds with a rejection, because an accepted change would refetch the profile.
+  respondLate({ error: 'FAILED' });
+  const results = await act(() =>
     Promise.allSettled([
       sendFeedback(CategoriesType.BUG, 'It hangs'),
       // `patchProfile` resolves to `null` if it fails.
@@ -31,5 +31,5 @@ test('surveys, feedback, and passwords that the server accepts after 25 seconds 
       saveSurvey(1, []),
     ]),
   );
-  expect(answers).toEqual(Array(4).fill({ status: 'fulfilled', value: expect.anything() }));
+  expect(results).toEqual(Array(4).fill({ status: 'fulfilled', value: expect.anything() }));
 });

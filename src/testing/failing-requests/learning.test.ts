@@ -9,7 +9,7 @@ import {
 } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  all,
+  sequence,
   countOpenedVideos,
   goBack,
   inviteToTour,
@@ -59,14 +59,14 @@ testLines(
     'a piece of news': { ...pressCard(/Small libraries/), works: '0 / 2' },
     'an exercise of pronunciation': { ...pressCard(/Ship or sheep/), works: WEB_PAGE },
     'a lesson for a field of work': {
-      prepare: ({ world }) => world.prod.industries.set(1001, ['Tourism']),
+      prepare: ({ db }) => db.prod.industries.set(1001, ['Tourism']),
       ...pressCard(/Checking in a guest/),
       works: '1 / 3',
     },
     'a video': {
       reach: see(/My street/),
       // Discards the video token, which the app usually loads long before.
-      step: all(refetchToken, press(/My street/)),
+      step: sequence(refetchToken, press(/My street/)),
       works: () => countOpenedVideos() > 0,
     },
     'the fields of work': {
@@ -102,26 +102,26 @@ testLines(
     },
     'the platform tour': {
       prepare: inviteToTour,
-      reach: all(press('Start the tour'), press('Português')),
+      reach: sequence(press('Start the tour'), press('Português')),
       step: press('Continue'),
-      again: all(goBack, press('Start the tour')),
+      again: sequence(goBack, press('Start the tour')),
       works: /next tour begins in/,
     },
     'the tours to choose from': {
       prepare: inviteToTour,
-      reach: all(press('Start the tour'), press('Português'), press('Continue')),
+      reach: sequence(press('Start the tour'), press('Português'), press('Continue')),
       step: press('Book a tour'),
       works: /^(.*-feira|Sábado|Domingo) \d+$/,
     },
     'the test of sound and picture': {
       prepare: inviteToTour,
-      reach: all(press('Start the tour'), press('Português'), press('Continue')),
+      reach: sequence(press('Start the tour'), press('Português'), press('Continue')),
       step: press('Try it out'),
-      works: ({ arrivals }) => arrivals.some(({ path }) => path.startsWith('/test/')),
+      works: ({ requests }) => requests.some(({ path }) => path.startsWith('/test/')),
     },
     "the staff's look at a lesson": {
       ...staff,
-      reach: all(
+      reach: sequence(
         open([RootRoute.ACTIVITIES, ActivitiesRoute.LESSON_HELPER]),
         write('Lesson', '3'),
         write('Unit', '2'),
@@ -132,7 +132,7 @@ testLines(
     },
     "the staff's look at an activity": {
       ...staff,
-      reach: all(
+      reach: sequence(
         open([RootRoute.ACTIVITIES, ActivitiesRoute.ACTIVITY_PLAYER_HELPER], { viewerType: 'ISC' }),
         press('Generator Preview'),
         write('Activity Id', 'market'),
@@ -147,7 +147,7 @@ testLines(
     },
     'a session with a coach': {
       as: 'omar',
-      step: all(open([RootRoute.MY_COACH, MyCoachRoute.MY_COACH]), press('Book a session')),
+      step: sequence(open([RootRoute.MY_COACH, MyCoachRoute.MY_COACH]), press('Book a session')),
       works: WEB_PAGE,
     },
   },

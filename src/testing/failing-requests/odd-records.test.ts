@@ -7,9 +7,9 @@ import {
   TabRoute,
   ToolsRoute,
 } from '../../navigation/routes';
-import { all, open, press, see, studentNamed, visit, write, type Line } from './visit';
+import { sequence, open, press, see, studentNamed, visit, write, type Line } from './visit';
 
-const answer =
+const respondWith =
   (service: string, path: string, body: object) =>
   (school: School): void =>
     void school.plan({ service, path, status: 200, body, times: 99 });
@@ -22,7 +22,7 @@ const sense = { definitions: ['a sound'], notes: [{}], examples: [{ notes: [] }]
 /** Each response contains incomplete records, followed by a valid one. */
 const lines: Record<string, Line> = {
   "the week's classes": {
-    prepare: answer('webapp', '/lp2-kravel-webapp/course/liveclasses/week*', [
+    prepare: respondWith('webapp', '/lp2-kravel-webapp/course/liveclasses/week*', [
       null,
       { date: [2030, 3, 5], liveclasses: [null, { courseId: 1 }, { courseId: 2, title: 'Music' }] },
     ]),
@@ -30,7 +30,7 @@ const lines: Record<string, Line> = {
     works: 'Music',
   },
   'the leader board': {
-    prepare: answer('gamification', '/v1/leader-boards', {
+    prepare: respondWith('gamification', '/v1/leader-boards', {
       leagueName: 'Drivers',
       members: [{ id: 1, name: 'Ana' }, null, { id: 3, contactId: 'contact-1001' }],
     }),
@@ -38,12 +38,12 @@ const lines: Record<string, Line> = {
     works: 'of 3',
   },
   'lessons that are all incomplete': {
-    prepare: answer('courses', '/v1/lessons', [{ title: 'Music' }, null]),
+    prepare: respondWith('courses', '/v1/lessons', [{ title: 'Music' }, null]),
     ...atHome,
     works: /^We can’t reach your lessons right now/,
   },
   'the lessons of a unit': {
-    prepare: answer('courses', '/v1/lessons', [
+    prepare: respondWith('courses', '/v1/lessons', [
       { type: 'Lesson' },
       { id: 1, type: 'Lesson' },
       { id: 2, type: 'Lesson', title: 'Music', status: 'COMPLETE' },
@@ -54,7 +54,7 @@ const lines: Record<string, Line> = {
   },
   'an older lesson': {
     as: 'linh',
-    prepare: answer('slides', '/lp2-content-services-webapp/lesson/slides*', {
+    prepare: respondWith('slides', '/lp2-content-services-webapp/lesson/slides*', {
       lesson: '4',
       slides: [
         { type: 'mc', question: 'Who?', answers: [{ answer: 'Ana' }] },
@@ -62,12 +62,12 @@ const lines: Record<string, Line> = {
         { type: 'title', title: 'Music' },
       ],
     }),
-    reach: all(press(/Part 4/), press('Continue'), see('2 / 3')),
+    reach: sequence(press(/Part 4/), press('Continue'), see('2 / 3')),
     step: press('Continue'),
     works: 'Music',
   },
   'the certificates': {
-    prepare: answer('webapp', '/lp2-kravel-webapp/progress/*', {
+    prepare: respondWith('webapp', '/lp2-kravel-webapp/progress/*', {
       levels: [null, { completed: true }, { levelNum: 1, completed: true }],
     }),
     step: open([
@@ -83,7 +83,7 @@ const lines: Record<string, Line> = {
     works: 'Write in English',
   },
   'the dictionary': {
-    prepare: answer('tools', '/v1/dictionary/definitions', {
+    prepare: respondWith('tools', '/v1/dictionary/definitions', {
       results: [
         { lexicalEntries: [] },
         {
@@ -100,7 +100,7 @@ const lines: Record<string, Line> = {
     works: 'A sound',
   },
   'the grammar guide': {
-    prepare: answer('webapp', '/lp2-kravel-webapp/tools/grammer', {
+    prepare: respondWith('webapp', '/lp2-kravel-webapp/tools/grammer', {
       topics: [{ id: 1 }, { id: 2, topicName: 'Music', topicUrl: 'music' }],
     }),
     step: open([RootRoute.TOOLS, ToolsRoute.GRAMMAR_GUIDE]),

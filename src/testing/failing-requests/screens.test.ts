@@ -8,7 +8,7 @@ import {
 } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  all,
+  sequence,
   countReviews,
   goBack,
   open,
@@ -28,16 +28,16 @@ const tool = (name: string) => open([RootRoute.TOOLS, name]);
 /** Leaves only this notification, so that it is on the first page. Without its award, nothing covers it. */
 const notify =
   (title: string) =>
-  ({ world }: School) => {
-    const { notifications } = world.prod;
-    const one = notifications.find((it) => it.title === title)!;
+  ({ db }: School) => {
+    const { notifications } = db.prod;
+    const one = notifications.find((notification) => notification.title === title)!;
     notifications.splice(0, notifications.length, { ...one, points: undefined, badges: undefined });
   };
 
 /** Adds the award twice, because it leaves the list once it has been opened. */
 const awardTwice = (school: School) => {
   notify('You have earned a badge')(school);
-  const { notifications } = school.world.prod;
+  const { notifications } = school.db.prod;
   const award = { ...notifications[0], points: 40, badges: 'unit-finisher' };
   notifications.splice(0, 1, award, { ...award, id: award.id + 1 });
 };
@@ -61,28 +61,28 @@ testLines(
   {
     'the home that is pulled': pull(
       see(/^ ?14 %/),
-      ({ world }) => world.prod.students[0].lessons.set(2023, 'COMPLETE'),
+      ({ db }) => db.prod.students[0].lessons.set(2023, 'COMPLETE'),
       /^ ?1[5-9] %/,
     ),
     'the notifications that are pulled': pull(
       notifications,
-      ({ world }) => {
-        world.prod.notifications.find(({ id }) => id === 5009)!.title = 'This has just arrived.';
+      ({ db }) => {
+        db.prod.notifications.find(({ id }) => id === 5009)!.title = 'This has just arrived.';
       },
       'This has just arrived.',
     ),
     "the teachers' feedback that is pulled": pull(
       progress(ProgressTabRoute.FEEDBACK_LIST),
-      ({ world }) => {
-        for (const { response } of world.prod.feedbackRequests)
+      ({ db }) => {
+        for (const { response } of db.prod.feedbackRequests)
           if (response) response.text = 'This has just arrived.';
       },
       'This has just arrived.',
     ),
     'the progress that is pulled': pull(
       progress(ProgressTabRoute.PROGRESS),
-      ({ world }) => {
-        world.prod.students[0].streak.days = 77;
+      ({ db }) => {
+        db.prod.students[0].streak.days = 77;
       },
       '77',
     ),
@@ -112,16 +112,16 @@ testLines(
       step: openAward,
       // The points show even if the badges fail to load.
       errorText: AWARD,
-      again: all(goBack, openAward),
+      again: sequence(goBack, openAward),
       works: /^Discover your new badges/,
     },
     'the review in the store': {
       // Shows no error, because the student isn't waiting for the review dialog.
       silentRequests: /^/,
       prepare: awardTwice,
-      reach: all(notifications, openAward),
+      reach: sequence(notifications, openAward),
       step: goBack,
-      again: all(openAward, see(AWARD), goBack),
+      again: sequence(openAward, see(AWARD), goBack),
       works: () => countReviews() > 0,
     },
     'the progress': {
@@ -143,7 +143,7 @@ testLines(
     },
     'the game': { step: open([TabRoute.GAMIFICATION_STACK]), works: 'Weekly badges' },
     'a badge': {
-      // The name and the picture show even if the badge's story fails to load.
+      // The name and the image show even if the badge's story fails to load.
       errorText: /Compass|Suitcase|Balloon|Lighthouse/,
       reach: open([TabRoute.GAMIFICATION_STACK]),
       step: press(/Compass|Suitcase|Balloon|Lighthouse/),
@@ -163,14 +163,14 @@ testLines(
       silentRequests: /matches/,
     },
     'a translation': {
-      reach: all(tool(ToolsRoute.TRANSLATOR), press(/^To:/), press('Spanish')),
-      step: all(write('Type what you want to translate', 'Good morning'), press('Translate')),
+      reach: sequence(tool(ToolsRoute.TRANSLATOR), press(/^To:/), press('Spanish')),
+      step: sequence(write('Type what you want to translate', 'Good morning'), press('Translate')),
       works: 'Buenos días',
     },
     'the grammar guide': { step: tool(ToolsRoute.GRAMMAR_GUIDE), works: 'Present perfect' },
     'the check of a text': {
       reach: tool(ToolsRoute.WRITING),
-      step: all(write('Write something in English', 'I saw teh cat.'), press('Check my text')),
+      step: sequence(write('Write something in English', 'I saw teh cat.'), press('Check my text')),
       works: 'teh → the',
     },
     'the test preparation': { step: tool(ToolsRoute.TEST_PREP), works: WEB_PAGE },

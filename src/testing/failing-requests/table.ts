@@ -11,8 +11,8 @@ const LINE_TIMEOUT_MS = 300_000;
 const EMPTY_RESPONSES: FailureName[] = ['an empty response', 'null', 'an unexpected record'];
 
 /**
- * Runs each line once per bad response, which all of its requests then get. The app must either work, or
- * show a message and let the student continue.
+ * Runs each line once per bad response, with which the server responds to all of its requests. The app must
+ * either work, or show a message and let the student continue.
  */
 export const testLines = (lines: Record<string, Line>, names: FailureName[]) => {
   // Silences the console, because these tests make requests fail.

@@ -20,14 +20,14 @@ import { injectFailures, type InjectedFailure } from './failures';
 
 // Simulates a phone with all of the school's newest features. Its remote config comes from the local school.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
-jest.mock('../../../packages/platform/remote-values', () =>
-  jest.requireActual('../../../packages/platform/remote-values/index.web'),
+jest.mock('../../../packages/platform/remote-config', () =>
+  jest.requireActual('../../../packages/platform/remote-config/index.web'),
 );
 jest.mock('../../../packages/platform/microphone-permission', () => ({
-  requestMicrophone: async () => 'granted',
+  requestWebViewMicrophone: async () => 'granted',
 }));
 jest.mock('../../../packages/platform/recorder/recorder', () => jest.requireActual('../recorder'));
-// Begins like an MP4 file that contains only sound.
+// A fake recording, which begins like an MP4 file that contains only sound.
 jest.mock('../../../packages/chat-bot/protocol/recording-file', () => ({
   recordingFile: async () => new File(['\0\0\0\x18ftypM4A spoken'], 'audio_file.m4a'),
 }));
@@ -43,12 +43,12 @@ jest.mock('../../../packages/platform/video-lessons', () => {
 });
 jest.mock('../../../packages/platform/audio-clip/audio-clip', () => ({
   openAudioClip: (_source: unknown, onStatus: (status: object) => void) => {
-    const say = (isPlaying: boolean) =>
+    const reportStatus = (isPlaying: boolean) =>
       onStatus({ isLoaded: true, isPlaying, positionMillis: 0, durationMillis: 60_000 });
-    const loading = setTimeout(say, 10, false);
+    const loading = setTimeout(reportStatus, 10, false);
     return {
-      play: async () => (say(true), true),
-      pause: () => say(false),
+      play: async () => (reportStatus(true), true),
+      pause: () => reportStatus(false),
       seek: () => {},
       setRate: () => {},
       close: () => clearTimeout(loading),
@@ -68,15 +68,15 @@ jest.mock('expo-image-picker', () => ({
   UIImagePickerPresentationStyle: {},
 }));
 
-export const studentNamed = ({ world }: School, name: string) =>
-  world.prod.students.find(({ username }) => username === name)!;
+export const studentNamed = ({ db }: School, name: string) =>
+  db.prod.students.find(({ username }) => username === name)!;
 
 // Exported here, so that the mocks above are in place before the app's code loads.
 export { openApp };
 
 type App = Awaited<ReturnType<typeof openApp>>;
 export type Step = (app: App) => Promise<unknown>;
-type Words = string | RegExp;
+type TextMatch = string | RegExp;
 
 /** A screen or an action of the app: one line in the tables of these tests. */
 export type Line = {
@@ -84,7 +84,7 @@ export type Line = {
   as?: string | null;
   /** Changes the local school's data before the app starts. */
   prepare?: (school: School) => void;
-  /** Leads from the home to the place where requests begin to fail. */
+  /** Leads from the home to the point where requests begin to fail. */
   reach?: Step;
   /** Sends the requests. After a failure, the student repeats this step. */
   step: Step;
@@ -95,27 +95,27 @@ export type Line = {
    */
   atStart?: RegExp;
   /** A text that shows only after success, or a check of the local school's data. */
-  works: Words | ((school: School) => boolean);
+  works: TextMatch | ((school: School) => boolean);
   /** Counts an effect that must happen exactly once, however often it is requested. */
-  done?: (school: School) => number;
+  countEffects?: (school: School) => number;
   /** A text that counts as the error message, if the screen has no real one. */
-  errorText?: Words;
+  errorText?: TextMatch;
   /** Requests that may fail without an error message. */
   silentRequests?: RegExp;
 };
 
-export const inviteToTour = ({ world }: School) => {
-  world.prod.students[0].showPlatformTourBanner = true;
+export const inviteToTour = ({ db }: School) => {
+  db.prod.students[0].showPlatformTourBanner = true;
 };
 
 /** Used in place of a text, for screens that show a web page. */
 export const WEB_PAGE = 'WebView';
 
-const isShown = (words: Words) =>
-  (words === WEB_PAGE && screen.UNSAFE_queryAllByType(WEB_PAGE as never).length > 0) ||
-  screen.queryAllByText(words).length +
-    screen.queryAllByLabelText(words).length +
-    screen.queryAllByPlaceholderText(words).length >
+const isShown = (text: TextMatch) =>
+  (text === WEB_PAGE && screen.UNSAFE_queryAllByType(WEB_PAGE as never).length > 0) ||
+  screen.queryAllByText(text).length +
+    screen.queryAllByLabelText(text).length +
+    screen.queryAllByPlaceholderText(text).length >
     0;
 
 const isDone = ({ works }: Line, school: School) =>
@@ -126,9 +126,9 @@ const pause = async (ms: number) => {
   await act(() => new Promise<void>((done) => setTimeout(done, ms)));
 };
 
-const waitUntil = async (isSo: () => boolean, ms: number) => {
+const waitUntil = async (condition: () => boolean, ms: number) => {
   const deadline = Date.now() + ms;
-  while (!isSo()) {
+  while (!condition()) {
     if (Date.now() > deadline) return false;
     await pause(25);
   }
@@ -136,10 +136,10 @@ const waitUntil = async (isSo: () => boolean, ms: number) => {
 };
 
 let timeout = 15_000;
-const find = async <Found>(what: Words, query: () => Found[], place = -1) => {
+const find = async <Found>(what: TextMatch, query: () => Found[], index = -1) => {
   await waitUntil(() => query().length > 0, timeout);
-  const found = query().at(place);
-  if (!found) throw new Error(`There is no "${what}": ${read()}`);
+  const found = query().at(index);
+  if (!found) throw new Error(`There is no "${what}": ${readScreen()}`);
   return found;
 };
 
@@ -151,21 +151,21 @@ export const open =
 /** One pattern for all roles, because each query of the whole app is slow. */
 const PRESSABLE_ROLES = /^(button|radio|checkbox|menuitem|link)$/;
 /** Whether the element can be pressed. A parent may prevent this, such as a slide that is still fading in. */
-const takesPresses = (part: ReturnType<typeof screen.getByText>): boolean =>
-  StyleSheet.flatten(part.props.style)?.pointerEvents !== 'none' &&
-  (!part.parent || takesPresses(part.parent));
+const canBePressed = (element: ReturnType<typeof screen.getByText>): boolean =>
+  StyleSheet.flatten(element.props.style)?.pointerEvents !== 'none' &&
+  (!element.parent || canBePressed(element.parent));
 export const press =
-  (name: Words, place = -1): Step =>
+  (name: TextMatch, index = -1): Step =>
   async () => {
     const query = () =>
-      screen.queryAllByRole(PRESSABLE_ROLES, { name, disabled: false }).filter(takesPresses);
-    fireEvent.press(await find(name, query, place));
+      screen.queryAllByRole(PRESSABLE_ROLES, { name, disabled: false }).filter(canBePressed);
+    fireEvent.press(await find(name, query, index));
   };
 /** Waits until the text shows, but doesn't throw if it never does. */
 export const see =
-  (words: Words): Step =>
+  (text: TextMatch): Step =>
   async () => {
-    await waitUntil(() => isShown(words), timeout);
+    await waitUntil(() => isShown(text), timeout);
   };
 export const write =
   (label: string, text: string): Step =>
@@ -181,24 +181,24 @@ export const write =
     fireEvent(await field(), 'submitEditing', { nativeEvent: { text } });
   };
 /** Selects an entry in the phone's native picker, which renders no texts in tests. */
-export const turnTo =
+export const pickOption =
   (label: RegExp): Step =>
   async () => {
-    type Wheel = { items?: { title?: string; value: string }[]; onChange?: (to: string) => void };
-    const entryOf = ({ items }: Wheel) =>
+    type Picker = { items?: { title?: string; value: string }[]; onChange?: (to: string) => void };
+    const optionIn = ({ items }: Picker) =>
       Array.isArray(items) ? items.find(({ title }) => label.test(title ?? '')) : undefined;
-    const wheel = await find<{ props: Wheel }>(label, () =>
-      screen.UNSAFE_root.findAll(({ props }: { props: Wheel }) => !!entryOf(props)),
+    const picker = await find<{ props: Picker }>(label, () =>
+      screen.UNSAFE_root.findAll(({ props }: { props: Picker }) => !!optionIn(props)),
     );
-    await act(async () => wheel.props.onChange?.(entryOf(wheel.props)!.value));
+    await act(async () => picker.props.onChange?.(optionIn(picker.props)!.value));
   };
 export const goBack: Step = async () => {
   await act(async () => navigationRef.goBack());
 };
 /** Pulls to refresh on the topmost screen that supports it. */
 export const refresh: Step = async () => {
-  const pulls = screen.UNSAFE_getAllByType(RefreshControl);
-  await act(async () => pulls.at(-1)?.props.onRefresh());
+  const controls = screen.UNSAFE_getAllByType(RefreshControl);
+  await act(async () => controls.at(-1)?.props.onRefresh());
 };
 export const countOpenedVideos = () =>
   jest.mocked(videoLessons.startPlayerWithDialogId).mock.calls.length;
@@ -212,7 +212,7 @@ export const resumeApp: Step = async () => {
   });
 };
 /** Takes several steps, one after the other. */
-export const all =
+export const sequence =
   (...steps: Step[]): Step =>
   async (app) => {
     for (const step of steps) await step(app);
@@ -224,7 +224,7 @@ const textsIn = (node: unknown): string[] => {
   const { children } = (node ?? {}) as { children?: unknown };
   return children ? [textsIn(children).join(' ')] : [];
 };
-const read = () =>
+const readScreen = () =>
   [...textsIn(screen.toJSON()), ...jest.mocked(Alert.alert).mock.calls.map(String)]
     .join(' ')
     .replace(/\s+/g, ' ');
@@ -234,18 +234,18 @@ const TECHNICAL_TEXT = /\b(undefined|NaN|Invalid Date)\b|\[object /;
 
 type Props = Record<string, unknown>;
 /** Counts all elements with a role. Testing Library would skip those that only contain others. */
-const countParts = (isOne: (props: Props) => boolean) =>
+const countElements = (isOne: (props: Props) => boolean) =>
   screen.UNSAFE_root.findAll(
     ({ type, props }: { type: unknown; props: Props }) => typeof type === 'string' && isOne(props),
   ).length;
 const roleOf = ({ role, accessibilityRole }: Props) => role ?? accessibilityRole;
 
 const countBusy = () =>
-  countParts((props) => props['aria-busy'] === true) +
+  countElements((props) => props['aria-busy'] === true) +
   screen.UNSAFE_queryAllByType(ActivityIndicator).filter(({ props }) => props.animating !== false)
     .length;
 const countMessages = () =>
-  countParts((props) => roleOf(props) === 'alert') +
+  countElements((props) => roleOf(props) === 'alert') +
   screen.queryAllByText(/^(try|ask) again$/i).length +
   jest.mocked(Alert.alert).mock.calls.length;
 
@@ -282,7 +282,7 @@ const start = async (
     .mocked((View as unknown as { prototype: ViewInstance }).prototype.measureInWindow)
     .mockImplementation((onStatus) => onStatus(0, 100, 300, 80));
   const school = connectToSchool();
-  delete school.world.prod.device.remoteValues.lfaProductId;
+  delete school.db.prod.device.remoteValues.lfaProductId;
   prepare?.(school);
   const { requestNames, state } = injectFailures();
   if (atStart && failure) state.failure = { only: atStart, ...failure };
@@ -308,10 +308,10 @@ export const visit = async (line: Line) => {
     await line.step(app);
   }
   if (!(await waitUntil(() => isDone(line, school), timeout))) {
-    throw new Error(`It didn't work: ${read()}`);
+    throw new Error(`It didn't work: ${readScreen()}`);
   }
   await waitUntil(() => !state.open, 5000);
-  if (line.done) expect(line.done(school)).toBe(1);
+  if (line.countEffects) expect(line.countEffects(school)).toBe(1);
   return [...requestNames].filter((name) => line.atStart?.test(name) ?? true);
 };
 
@@ -339,19 +339,19 @@ export const runWithFailures = async (line: Line, failure: InjectedFailure) => {
     return mayFailSilently || isErrorShown || isDone(line, school);
   };
   if (!(await waitUntil(() => state.hits > 0 && hasOutcome(), ATTEMPT_TIMEOUT_MS))) {
-    throw new Error(`Nothing says that it failed: ${read()}`);
+    throw new Error(`Nothing says that it failed: ${readScreen()}`);
   }
   const isOver = () =>
     !state.open &&
     (countBusy() <= before.busy || isDone(line, school) || (!!line.atStart && mayFailSilently));
   if (!(await waitUntil(isOver, ATTEMPT_TIMEOUT_MS)))
-    throw new Error(`It loads for ever: ${read()}`);
-  expect(read()).not.toMatch(TECHNICAL_TEXT);
+    throw new Error(`It loads for ever: ${readScreen()}`);
+  expect(readScreen()).not.toMatch(TECHNICAL_TEXT);
 
   state.failure = undefined;
   await recover(app, line);
   await waitUntil(() => !state.open, 5000);
-  if (line.done) expect(line.done(school)).toBe(1);
+  if (line.countEffects) expect(line.countEffects(school)).toBe(1);
 };
 
 /** Tries everything that a student might do after an error, until the line works. */
@@ -365,12 +365,12 @@ const recover = async (app: App, line: Line) => {
   const attempts: Step[] = [
     ...(again ? [again] : []),
     retry,
-    all(press(/^(close|ok)$/i), step),
+    sequence(press(/^(close|ok)$/i), step),
     step,
-    all(goBack, step),
+    sequence(goBack, step),
     // The previous screen may have failed as well.
-    all(retry, step),
-    all(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
+    sequence(retry, step),
+    sequence(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
     // The app may also retry automatically, but only after a while.
     () => waitUntil(isWorking, 20_000),
   ];
@@ -383,5 +383,5 @@ const recover = async (app: App, line: Line) => {
     );
     if (isTaken && (await waitUntil(isWorking, 5000))) return;
   }
-  throw new Error(`There is no way on: ${read()}`);
+  throw new Error(`There is no way on: ${readScreen()}`);
 };

@@ -90,8 +90,8 @@ export const DictionaryResult = ({ result, search, index, showIndex }: Props) =>
         <Pronunciation key={pronunciation.phoneticSpelling} {...pronunciation} />
       ))}
     </View>
-    {result.lexicalEntries?.map((entry, place) => (
-      <LexicalEntry key={place} entry={entry} search={search} />
+    {result.lexicalEntries?.map((entry, position) => (
+      <LexicalEntry key={position} entry={entry} search={search} />
     ))}
   </View>
 );

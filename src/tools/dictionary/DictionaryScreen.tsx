@@ -30,7 +30,8 @@ export const DictionaryScreen = () => {
     search: async (chosen?: string) => {
       if (!hasKeyboard) Keyboard.dismiss();
       const word = chosen || normalizePunctuation(value).trim();
-      // Updated before the request, because the student may type the next word before the response arrives.
+      // Updates the field before the request, because the student may type the next word before the response
+      // arrives.
       onChangeText(word || currentSearchWord);
       if (!word || (word === currentSearchWord && !error)) return;
       latestWord.current = word;

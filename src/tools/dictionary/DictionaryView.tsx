@@ -7,7 +7,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, FontAwesomePro, FontAwesomeProSolid, PillButton } from '../../ui';
-import { ToolPicture } from '../ToolPicture';
+import { ToolImage } from '../ToolImage';
 import { DictionaryMatches } from './DictionaryMatches';
 import { DictionaryResult } from './DictionaryResult';
 import { dictionaryResultComparator, type DictionaryWordResult } from './entry';
@@ -63,7 +63,13 @@ type Props = {
   currentSearchWord: string;
 };
 
-const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props, 'retry'>) => {
+const SearchResult = ({
+  data,
+  loading,
+  error,
+  search,
+  currentSearchWord,
+}: Omit<Props, 'retry'>) => {
   const { t } = useTranslation();
   if (loading) return <DictionaryLoadingView />;
   if (error) return <DictionaryError error={error} />;
@@ -97,22 +103,22 @@ export const DictionaryView = memo(function DictionaryView({ retry, ...props }: 
   const { t } = useTranslation();
   return (
     // Ignores presses for a moment, because a new link may appear where the student has just pressed one.
-    <TapGuard shown={props.currentSearchWord} style={styles.answer}>
+    <TapGuard resetKey={props.currentSearchWord} style={styles.result}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Answer {...props} />
+        <SearchResult {...props} />
         {!props.loading && <DictionaryLogo />}
         {!!props.error && (
           // Retries the failed word, even if the field contains another one by now.
           <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
         )}
-        <ToolPicture source={book} />
+        <ToolImage source={book} />
       </ScrollView>
     </TapGuard>
   );
 });
 
 const styles = StyleSheet.create({
-  answer: { flex: 1 },
+  result: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20 },
   placeholder: { gap: space.s, marginVertical: 20 },
   logo: {

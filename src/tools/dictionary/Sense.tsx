@@ -91,10 +91,12 @@ export const Sense = ({ sense, index, search }: Props) => {
         )}
         {!!crossReferenceMarkers && (
           <View style={styles.markers}>
-            {crossReferenceMarkers.map((text, place) => {
-              const word = sense.crossReferences?.[place]?.text ?? '';
+            {crossReferenceMarkers.map((text, position) => {
+              const word = sense.crossReferences?.[position]?.text ?? '';
               return (
-                <Fragment key={place}>{wordToSearchLink(text, word, () => search(word))}</Fragment>
+                <Fragment key={position}>
+                  {wordToSearchLink(text, word, () => search(word))}
+                </Fragment>
               );
             })}
           </View>
@@ -103,8 +105,8 @@ export const Sense = ({ sense, index, search }: Props) => {
           <View>
             <BodyText size="fine">Examples</BodyText>
             <View style={styles.examples}>
-              {examples.map((example, place) => (
-                <Example key={place} example={example} />
+              {examples.map((example, position) => (
+                <Example key={position} example={example} />
               ))}
             </View>
           </View>
@@ -115,8 +117,13 @@ export const Sense = ({ sense, index, search }: Props) => {
             collapseWord="Less definitions"
             style={styles.more}
           >
-            {subsenses.map((subsense, place) => (
-              <Sense key={place} sense={subsense} index={`${index}.${place + 1}`} search={search} />
+            {subsenses.map((subsense, position) => (
+              <Sense
+                key={position}
+                sense={subsense}
+                index={`${index}.${position + 1}`}
+                search={search}
+              />
             ))}
           </Accordion>
         )}

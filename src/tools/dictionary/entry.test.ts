@@ -5,9 +5,9 @@ test.each([
   ['a a b', 'a b', { before: 'a', after: '' }],
   ['a a a b', 'a a b', undefined],
   ['compare with Shore', 'shore', undefined],
-])('findLink in "%s" for "%s" returns %j', (marker, link, place) => {
+])('findLink in "%s" for "%s" returns %j', (marker, link, expected) => {
   const found = findLink(marker, link);
-  expect(found).toEqual(place);
+  expect(found).toEqual(expected);
 });
 
 test('each phonetic spelling is listed once, with its last audio file', () => {

@@ -8,7 +8,9 @@ export type DictionarySense = {
   examples?: DictionaryExample[];
   notes?: DictionaryNote[];
   subsenses?: DictionarySense[];
-  /** Texts such as "see also big cat". `crossReferences` contains their words, in the same order. */
+  /**
+   * Texts such as "see also big cat". `crossReferences` has the words that they refer to, in the same order.
+   */
   crossReferenceMarkers?: string[];
   crossReferences?: { text: string }[];
 };
@@ -22,7 +24,7 @@ type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string }
 export type DictionaryEntry = {
   grammaticalFeatures?: { text: string; type: string }[];
   pronunciations?: DictionaryPronunciation[];
-  /** Missing if the word is only explained under another one. */
+  /** Missing if the word is only explained in another word's entry. */
   senses?: DictionarySense[];
 };
 
@@ -66,8 +68,8 @@ export const titleOf = ({ grammaticalFeatures = [] }: DictionaryEntry, category 
 };
 
 /**
- * Finds the words of `link` in `marker`, and returns the texts before and after them. After a partial match
- * it doesn't go back, so it can miss a later one.
+ * Finds the words of `link` in `marker`, and returns the texts before and after them. Misses a match that
+ * begins within a partial one, because the search never goes back.
  */
 export const findLink = (marker: string, link: string) => {
   const words = marker.split(' ');

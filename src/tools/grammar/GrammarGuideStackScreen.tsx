@@ -1,6 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { createPageStack, ModalLeftArrowButton, ownBackButton, WebViewWithLoading } from '../../ui';
+import {
+  createPageStack,
+  ModalLeftArrowButton,
+  backButtonOptions,
+  WebViewWithLoading,
+} from '../../ui';
 import { GrammarGuideScreen } from './GrammarGuideScreen';
 import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
 
@@ -27,7 +32,7 @@ export const GrammarGuideStackScreen = () => {
       <Stack.Screen
         name={GrammarGuideRoute.GRAMMAR_GUIDE_VIEW}
         component={GrammarGuideItemViewScreen}
-        options={({ route }) => ({ ...ownBackButton, title: route.params.title })}
+        options={({ route }) => ({ ...backButtonOptions, title: route.params.title })}
       />
     </Stack.Navigator>
   );

@@ -43,7 +43,7 @@ export const TestPreparationScreen = () => {
   const { t } = useTranslation();
   const { url, error } = useEdusynch();
   useCloseWhenDone(!!error && !url, () => showErrorToast());
-  // Delays updates of the app, because the student may leave a test to look something up.
+  // Delays updates of the app, because the student may leave the app during a test to look something up.
   useDeferUpdates();
 
   if (!url) return <LoadingScreen />;

@@ -17,7 +17,7 @@ export const validateCookie = async (contactId: string, now: number) => {
   if (!stored || !expiration) return undefined;
   // Only the first semicolon separates the student's id, because links can contain semicolons.
   const end = stored.indexOf(';');
-  // A later expiration was stored while the device's clock was ahead.
+  // Rejects expirations more than a week ahead, which were stored while the device's clock was ahead.
   const isFresh = now < Number(expiration) && Number(expiration) <= weekAfter(now);
   const isUsable = isFresh && stored.slice(0, end) === contactId;
   return (isUsable && stored.slice(end + 1)) || undefined;

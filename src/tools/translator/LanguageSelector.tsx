@@ -7,7 +7,7 @@ import { FontAwesomePro, theme } from '../../ui';
 import type { useTranslatorLanguages } from './translation';
 
 type DropdownProps = {
-  /** Says to screen readers whether this is the source or the target language. */
+  /** The label for screen readers: "From" or "To". */
   name: string;
   selectedLanguage: string;
   setLanguage: (code: string) => void;

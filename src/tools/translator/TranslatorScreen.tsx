@@ -21,7 +21,7 @@ import {
   useCardLayout,
   useTextInput,
 } from '../../ui';
-import { ToolPicture } from '../ToolPicture';
+import { ToolImage } from '../ToolImage';
 import { fullWidthField, ToolCard } from '../ToolCard';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
@@ -85,7 +85,7 @@ export const TranslatorScreen = () => {
               {advice && <BodyText>{advice}</BodyText>}
             </View>
           )}
-          <ToolPicture source={greetings} />
+          <ToolImage source={greetings} />
         </ScrollView>
       </ToolCard>
       <ActionButton

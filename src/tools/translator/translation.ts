@@ -33,8 +33,8 @@ export const useTranslatorLanguages = () => {
   const [lastAppLanguage, setLastAppLanguage] = useState<string>();
 
   // The target becomes the app's language whenever that changes. The student can choose another.
-  const isOffered = availableLanguages?.some(({ code }) => code === preferredLang);
-  if (isOffered && preferredLang !== lastAppLanguage) {
+  const isAvailable = availableLanguages?.some(({ code }) => code === preferredLang);
+  if (isAvailable && preferredLang !== lastAppLanguage) {
     setLastAppLanguage(preferredLang);
     setToLanguage(preferredLang);
   }

@@ -11,7 +11,7 @@ export type MarkedTextInputProps = {
   accessibilityLabel: string;
 };
 
-export const textLook = StyleSheet.create({
+export const fieldStyles = StyleSheet.create({
   text: {
     ...fullWidthField,
     ...textStyles.body,
@@ -30,7 +30,7 @@ export const textLook = StyleSheet.create({
 export const MarkedText = ({ pieces }: { pieces: TextPiece[] }) =>
   pieces.map(({ text, isMistake }, index) =>
     isMistake ? (
-      <BodyText key={index} color={Colors.error} style={textLook.mistake}>
+      <BodyText key={index} color={Colors.error} style={fieldStyles.mistake}>
         {text}
       </BodyText>
     ) : (

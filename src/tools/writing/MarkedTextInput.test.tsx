@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { textLook } from './MarkedText';
+import { fieldStyles } from './MarkedText';
 
 test('the typed text aligns with the marked text in iOS browsers, which add 3 px inside a field', async () => {
   Object.assign(globalThis, {
@@ -15,6 +15,6 @@ test('the typed text aligns with the marked text in iOS browsers, which add 3 px
       accessibilityLabel="Text"
     />,
   );
-  const paddingHorizontal = textLook.text.paddingHorizontal - 3;
+  const paddingHorizontal = fieldStyles.text.paddingHorizontal - 3;
   expect(screen.getByLabelText('Text')).toHaveStyle({ paddingHorizontal });
 });

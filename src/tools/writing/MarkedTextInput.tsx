@@ -1,9 +1,9 @@
 import { TextInput } from 'react-native';
-import { MarkedText, textLook, type MarkedTextInputProps } from './MarkedText';
+import { MarkedText, fieldStyles, type MarkedTextInputProps } from './MarkedText';
 
 /** A text field that marks the mistakes in its text. */
 export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
-  <TextInput {...props} multiline autoCorrect={false} style={[textLook.text, textLook.fill]}>
+  <TextInput {...props} multiline autoCorrect={false} style={[fieldStyles.text, fieldStyles.fill]}>
     <MarkedText pieces={pieces} />
   </TextInput>
 );

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { BodyText, Colors } from '../../ui';
-import { MarkedText, textLook, type MarkedTextInputProps } from './MarkedText';
+import { MarkedText, fieldStyles, type MarkedTextInputProps } from './MarkedText';
 
 /**
  * Browsers can't style parts of a field's text. So the typed text is transparent, and the marked text shows
  * from below. The marked text also determines the height of both.
  */
 export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
-  <ScrollView style={textLook.fill} contentContainerStyle={styles.page}>
+  <ScrollView style={fieldStyles.fill} contentContainerStyle={styles.page}>
     <View style={styles.page}>
-      <BodyText aria-hidden style={[textLook.text, styles.below]}>
+      <BodyText aria-hidden style={[fieldStyles.text, styles.below]}>
         <MarkedText pieces={pieces} />
         {'\n'}
       </BodyText>
@@ -19,7 +19,7 @@ export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
         multiline
         autoCorrect={false}
         placeholderTextColor={Colors.onBackgroundGrayedOut}
-        style={[textLook.text, styles.above]}
+        style={[fieldStyles.text, styles.above]}
       />
     </View>
   </ScrollView>
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   below: { whiteSpace: 'pre-wrap', overflowWrap: 'break-word' } as object,
   above: {
     ...StyleSheet.absoluteFill,
-    paddingHorizontal: textLook.text.paddingHorizontal - IOS_PADDING,
+    paddingHorizontal: fieldStyles.text.paddingHorizontal - IOS_PADDING,
     color: 'transparent',
     caretColor: Colors.onBackground,
     overflow: 'hidden',

@@ -22,15 +22,15 @@ import {
   type WritingCheckResult,
   type WritingSuggestion,
 } from './corrections';
-import { ToolPicture } from '../ToolPicture';
+import { ToolImage } from '../ToolImage';
 import { ToolCard } from '../ToolCard';
 import { MarkedTextInput } from './MarkedTextInput';
 import { SuggestionList } from './SuggestionList';
 
 const pencil: ImageSourcePropType = require('../../assets/images/tools/writing.png');
 
-/** Up to this length, the text leaves room for the picture below it. */
-const MAX_LENGTH_WITH_PICTURE = 100;
+/** Up to this length, the text leaves room for the image below it. */
+const MAX_LENGTH_WITH_IMAGE = 100;
 
 const useWritingApi = () => {
   const { thirdpartyService } = useConfigContext().config;
@@ -76,8 +76,8 @@ export const WritingScreen = () => {
   };
 
   const suggestions = result ? suggestionsIn(result) : [];
-  const isFaultless = !!result && !result.corrections?.correction?.length;
-  const praise = isFaultless && t('vtapp.tools.noMistakes');
+  const hasNoMistakes = !!result && !result.corrections?.correction?.length;
+  const praise = hasNoMistakes && t('vtapp.tools.noMistakes');
   useAnnounced(praise);
   return (
     <KeyboardAvoidingPage style={background}>
@@ -88,9 +88,9 @@ export const WritingScreen = () => {
           placeholder={t('footer.tools.correctTextPlaceholder')}
           accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
         />
-        {value.length < MAX_LENGTH_WITH_PICTURE && (
+        {value.length < MAX_LENGTH_WITH_IMAGE && (
           <View style={[styles.start, !!value && styles.below]}>
-            <ToolPicture source={pencil} />
+            <ToolImage source={pencil} />
           </View>
         )}
       </ToolCard>
@@ -101,7 +101,7 @@ export const WritingScreen = () => {
         onPress={() => check(value)}
       />
       {praise && (
-        <BodyText role="status" centered color={Colors.toastSuccessText} style={styles.faultless}>
+        <BodyText role="status" centered color={Colors.toastSuccessText} style={styles.praise}>
           {praise}
         </BodyText>
       )}
@@ -114,5 +114,5 @@ export const WritingScreen = () => {
 const styles = StyleSheet.create({
   start: { ...StyleSheet.absoluteFill, top: 60, pointerEvents: 'none' },
   below: { top: 130 },
-  faultless: { paddingHorizontal: space.m, paddingBottom: space.l },
+  praise: { paddingHorizontal: space.m, paddingBottom: space.l },
 });

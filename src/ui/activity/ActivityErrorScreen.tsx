@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { ImageSourcePropType } from 'react-native';
 import { ErrorScreen } from '../screens/ErrorScreen';
 
-const cloud: ImageSourcePropType = require('../../assets/images/error/icon-fail-connection.png');
+const errorImage: ImageSourcePropType = require('../../assets/images/error/icon-fail-connection.png');
 
 /** Replaces an activity whose content fails to load. */
 export const ActivityErrorScreen = () => {
@@ -11,7 +11,7 @@ export const ActivityErrorScreen = () => {
   const navigation = useNavigation();
   return (
     <ErrorScreen
-      imageSource={cloud}
+      imageSource={errorImage}
       message={t('activity.initError')}
       buttonText={t('activity.tryAnother')}
       onPress={navigation.goBack}

@@ -11,7 +11,7 @@ type Props = {
   index: number;
   selected: boolean;
   setSelected: (index: number) => void;
-  /** Whether a selected answer is colored as right or wrong. */
+  /** Whether the selected answer is colored as right or wrong. */
   showResult: boolean;
 };
 

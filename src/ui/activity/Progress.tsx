@@ -27,9 +27,9 @@ const Bar = ({ progress = 0 }: { progress?: number }) => {
 type ProgressProps = {
   current?: number;
   total?: number;
-  /** Set this if `current` counts from 0. Only changes the text, not the bar. */
+  /** Whether `current` counts from 0. Then the text shows one more, but the bar doesn't change. */
   offsetByOne?: boolean;
-  /** The value of the bar, if it differs from `current`. */
+  /** The value of the bar, if it isn't `current`. */
   progressBarCurrent?: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -18,7 +18,10 @@ export const useSoundWithVibration = (sound: number, haptic?: Haptic) => {
   return { playAndVibrate };
 };
 
-/** Always announces the result to screen readers, because it is otherwise shown by colors only. */
+/**
+ * Plays the effects of a right or wrong answer. Always announces the result to screen readers, because the
+ * screen shows it only by colors.
+ */
 const useVerdict = (sound: number, haptic: Haptic, verdict: string) => {
   const { t } = useTranslation();
   const { playAndVibrate } = useSoundWithVibration(sound, haptic);

@@ -31,7 +31,7 @@ type Props<Item> = Pick<
   cardWidth: number;
   /** The number of real cards, without placeholders. Arrows are shown only if the real cards don't fit. */
   cardCount?: number;
-  /** Receives the scroll position, for animations that follow it. */
+  /** Gets the scroll position, for animations that follow it. */
   scrollX?: Animated.Value;
   /** Extends the row to the edges of a wide window, past the column of the home's sections. */
   reachesEdges?: boolean;
@@ -42,7 +42,10 @@ type Props<Item> = Pick<
 
 export type CardListHandle = { scrollTo: (offset: number, animated: boolean) => void };
 
-/** Together with the gap beside each card, aligns the first card with the section's title. */
+/**
+ * The space before the first card. Together with the gap beside each card, it aligns the first card with the
+ * section's title.
+ */
 export const LIST_EDGE = 5;
 
 const keyOf = (item: { id: number | string }) => `${item.id}`;
@@ -81,7 +84,7 @@ export const CardList = <Item extends { id: number | string }>({
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     offset.current = contentOffset.x;
     scrollX?.setValue(contentOffset.x);
-    // Skips the rest on phones, which have no arrows.
+    // Returns early on phones, because only the arrows depend on the list's ends.
     if (isMobile) return;
     const isAtStart = contentOffset.x < 5;
     const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 5;
@@ -105,8 +108,8 @@ export const CardList = <Item extends { id: number | string }>({
     </View>
   );
 
-  // No edge for lists with `snapToOffsets`, which count from the list's start, or with a header, which brings
-  // its own space.
+  // Adds no space before the first card if the list has `snapToOffsets`, which count from the list's start,
+  // or a header, which has its own space.
   const edge = overflow + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
   const count = cardCount ?? list.data?.length ?? 0;
   const hasArrows = !isMobile && width > 0 && count * cardWidth > width;
@@ -123,7 +126,7 @@ export const CardList = <Item extends { id: number | string }>({
           offset: edge + cardWidth * index,
           index,
         })}
-        // Leaves space above the cards, so that a card which rises on hover isn't clipped.
+        // Leaves space above the cards, so that a card isn't clipped when it rises on hover.
         style={{ marginTop: -4, marginHorizontal: -overflow }}
         contentContainerStyle={{ paddingTop: 4, paddingHorizontal: edge }}
         // With a smaller `windowSize`, scrolling wouldn't retry a page that failed to load.

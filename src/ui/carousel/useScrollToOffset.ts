@@ -10,11 +10,11 @@ export const useScrollToOffset = (
   row: RefObject<CardListHandle | null>,
   offset: number | undefined,
 ) => {
-  const isOnScreen = useIsFocused();
+  const isFocused = useIsFocused();
   const scrolledTo = useRef<number>(undefined);
   useEffect(() => {
     // Waits until the screen is focused, because a hidden list stops scrolling halfway.
-    if (!isOnScreen || offset === undefined) return;
+    if (!isFocused || offset === undefined) return;
     const isFirst = scrolledTo.current === undefined;
     if (offset === (scrolledTo.current ?? 0)) return;
     const timer = setTimeout(
@@ -25,5 +25,5 @@ export const useScrollToOffset = (
       isFirst ? FIRST_SCROLL_MS : 0,
     );
     return () => clearTimeout(timer);
-  }, [row, offset, isOnScreen]);
+  }, [row, offset, isFocused]);
 };

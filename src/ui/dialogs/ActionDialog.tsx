@@ -14,7 +14,7 @@ type ActionDialogProps = {
   onPress?: () => void;
 };
 
-/** Replaces an empty list with a message, and offers the next step. */
+/** Shows a message instead of an empty list, and offers the next step. */
 export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionDialogProps) => {
   const colors = useColors();
   return (

@@ -3,30 +3,30 @@ import { registerAlertRenderer, type AlertContent } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-type Shown = AlertContent & { answer: (isSure: boolean) => void };
+type ShownAlert = AlertContent & { resolve: (isSure: boolean) => void };
 
 /** Renders alerts as the app's own dialogs in browsers. Phones have native alerts. */
 export const Alerts = () => {
   const { t } = useTranslation();
-  const [alert, setAlert] = useState<Shown>();
+  const [alert, setAlert] = useState<ShownAlert>();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(
     () =>
       registerAlertRenderer(
         (next) =>
-          new Promise((answer) => {
-            setAlert({ ...next, answer });
+          new Promise((resolve) => {
+            setAlert({ ...next, resolve });
             setIsOpen(true);
           }),
       ),
     [],
   );
   if (!alert) return null;
-  const { title, message, yes = t('okCaption'), no, answer } = alert;
+  const { title, message, yes = t('okCaption'), no, resolve } = alert;
   // Hides the dialog but keeps `alert`, so that the texts stay visible while the dialog fades out.
   const close = (isSure: boolean) => {
     setIsOpen(false);
-    answer(isSure);
+    resolve(isSure);
   };
   return (
     <Dialog isOpen={isOpen} onClose={() => close(false)} title={title} text={message}>

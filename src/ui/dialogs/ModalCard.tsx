@@ -36,7 +36,7 @@ export const ModalCard = ({ title = '', children }: Props) => {
   useDialogFocus(card, { close: navigation.goBack });
   return (
     <TapGuard style={styles.screen}>
-      {/* Wraps the scroll view: inside it, the keyboard's padding would make the content grow endlessly. */}
+      {/* Surrounds the scroll view, because inside it, the padding would make the content grow endlessly. */}
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           {isLargeScreen && (
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     ...shadow.raised,
   },
-  // For browsers only: phones have a native animation.
+  // Animates the card in browsers, because only phones have a native animation.
   rising: {
     animationDuration: `${motion.enter}ms`,
     animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)',

@@ -1,2 +1,2 @@
-/** Closes a page. Phones animate that natively. */
+/** Closes a page. Phones animate this natively. */
 export const closeWithTransition = (close: () => void, _ms: number) => close();

@@ -16,7 +16,8 @@ let isClosing = false;
 /** Closes a page, which slides down and fades out in browsers that support view transitions. */
 export const closeWithTransition = (close: () => void, ms: number) => {
   if (!ms || !('startViewTransition' in document)) return close();
-  // The page stays until the browser has taken its snapshot. A second press would close the next page too.
+  // Ignores further presses, because the page stays open until the browser has taken its snapshot. A second
+  // press would close the next page too.
   if (isClosing) return;
   isClosing = true;
   const transition = document.startViewTransition(() => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 /**
  * Closes the screen once `isDone` is true and the screen is focused. If the student has opened another screen
- * above it, it closes when they return.
+ * above it, waits until they return.
  */
 export const useCloseWhenDone = (isDone: boolean, onClose?: () => void) => {
   const navigation = useNavigation();

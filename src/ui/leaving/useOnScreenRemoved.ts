@@ -11,6 +11,6 @@ export const useOnScreenRemoved = (screen: Screen | undefined, onLeave: () => vo
     onLeave();
   });
   useEffect(() => screen?.addListener('beforeRemove', () => leave()), [screen]);
-  // The browser's Back can remove a whole stack without `beforeRemove` events for its screens.
+  // The browser's Back button can remove a whole stack without `beforeRemove` events for its screens.
   useEffect(() => () => leave(), []);
 };

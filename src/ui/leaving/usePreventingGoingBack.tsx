@@ -21,15 +21,15 @@ export const usePreventingGoingBack = (isDirty: boolean, title: string, descript
   useUnsaved(isPreventGoingBackActive);
   usePreventLeaving(isPreventGoingBackActive, setBlockedAction);
 
-  const keep = () => setBlockedAction(undefined);
+  const stay = () => setBlockedAction(undefined);
   const question = (
-    <Dialog isOpen={!!blockedAction} onClose={keep} title={title} text={description}>
-      <PillButton title={t('buttons.keep')} onPress={keep} />
+    <Dialog isOpen={!!blockedAction} onClose={stay} title={title} text={description}>
+      <PillButton title={t('buttons.keep')} onPress={stay} />
       <PillButton
         kind="text"
         title={t('buttons.discard')}
         onPress={() => {
-          keep();
+          stay();
           if (blockedAction) navigation.dispatch(blockedAction);
         }}
       />

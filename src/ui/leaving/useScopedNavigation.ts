@@ -7,7 +7,10 @@ import {
 import { useStableCallbacks } from '@talkvane/utils';
 import { useEffect, useRef } from 'react';
 
-/** Navigation for screens that navigate after a response. By then, the student may have left the screen. */
+/**
+ * Navigation for screens that navigate after a response. By then, the student may have left the screen, or
+ * opened another one above it.
+ */
 export const useScopedNavigation = () => {
   const navigation = useNavigation();
   const { key } = useRoute();

@@ -8,11 +8,11 @@ type ThemedContainerProps = ViewProps & { safeArea?: boolean; edges?: readonly E
 /** True inside the tabs, because the tab bar already covers the bottom safe area. */
 export const AboveTabBar = createContext(false);
 
-const besidesTop: readonly Edge[] = ['right', 'bottom', 'left'];
+const edgesExceptTop: readonly Edge[] = ['right', 'bottom', 'left'];
 
 export const ThemedContainer = ({
   safeArea = false,
-  edges = besidesTop,
+  edges = edgesExceptTop,
   style,
   ...rest
 }: ThemedContainerProps) => {

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Styles for a card of `useCardLayout` that has little content, and a picture on its left. */
+/** Styles for a card of `useCardLayout` that has little content, and an image on its left. */
 export const imageCard = StyleSheet.create({
   card: { flexDirection: 'row', marginVertical: 0 },
   side: {

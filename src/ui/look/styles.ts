@@ -32,7 +32,7 @@ export const loadingScreenStyles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
 });
 
-/** A background that reaches the edges of a wide window, past the column of its content. */
+/** A background color that fills the whole width of a wide window, past the column of the content. */
 export const fullBleed = (color: string) =>
   ({
     backgroundColor: color,

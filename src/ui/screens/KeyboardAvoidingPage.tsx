@@ -21,6 +21,6 @@ export const KeyboardAvoidingPage = ({ children, style }: Props) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A phone in landscape is too low for the whole page, so it scrolls.
+  // Lets the page scroll, because a phone in landscape is too low for it.
   low: { overflow: 'auto' } as object,
 });

@@ -3,7 +3,10 @@ import { ActivityIndicator } from 'react-native';
 import { loadingScreenStyles } from '../look/styles';
 import { ThemedContainer } from '../look/ThemedContainer';
 
-/** React Native for Web animates this spinner in CSS, so that it keeps turning while JavaScript is busy. */
+/**
+ * A loading screen whose spinner keeps turning while JavaScript is busy, because React Native for Web
+ * animates it in CSS.
+ */
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>
     <ActivityIndicator aria-label="Talkvane" size={48} color={usePaperTheme().colors.primary} />

@@ -7,7 +7,7 @@ import { ThemedContainer } from '../look/ThemedContainer';
 
 type Props = {
   image: ImageSourcePropType;
-  /** Centers the texts on phones, without the picture. */
+  /** On phones, centers the texts and leaves out the image. */
   isCentered?: boolean;
   children: ReactNode;
   button: ReactNode;
@@ -22,16 +22,16 @@ export const MessagePage = ({ image, isCentered = false, children, button }: Pro
         {isCard ? (
           <View style={[card, imageCard.card, styles.sheet]}>
             <View aria-hidden style={[imageCard.side, styles.side]}>
-              <Image source={image} resizeMode="contain" style={styles.picture} />
+              <Image source={image} resizeMode="contain" style={styles.image} />
             </View>
-            <View style={[imageCard.content, styles.words, styles.middle]}>
+            <View style={[imageCard.content, styles.texts, styles.middle]}>
               {children}
               {button}
             </View>
           </View>
         ) : (
           <>
-            <View style={[styles.words, isCentered && [styles.page, styles.middle]]}>
+            <View style={[styles.texts, isCentered && [styles.page, styles.middle]]}>
               {children}
             </View>
             {!isCentered && <FillerImage source={image} />}
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   middle: { justifyContent: 'center' },
   sheet: { minHeight: 340 },
   side: { width: 320 },
-  picture: { width: '100%', aspectRatio: 4 / 3 },
-  words: { gap: space.m },
+  image: { width: '100%', aspectRatio: 4 / 3 },
+  texts: { gap: space.m },
   page: { flexGrow: 1 },
 });

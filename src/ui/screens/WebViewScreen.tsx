@@ -15,16 +15,16 @@ export const WebViewScreen = () => {
   const navigation = useNavigation();
   const { url, title, onClose } = useRoute<RouteProp<{ page: WebViewParams }>>().params;
 
-  // After a reload, the restored page has lost `onClose`, because a function can't be stored.
-  const closeElsewhere = typeof onClose === 'function' && onClose;
-  useBackButton(closeElsewhere);
+  // `onClose` is missing after a reload, because a function can't be stored.
+  const customClose = typeof onClose === 'function' && onClose;
+  useBackButton(customClose);
 
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
-      headerLeft: () => <ModalCloseButton onPress={closeElsewhere || navigation.goBack} />,
+      headerLeft: () => <ModalCloseButton onPress={customClose || navigation.goBack} />,
       // Disables the swipe, because it would go back without calling `onClose`.
-      gestureEnabled: !closeElsewhere,
+      gestureEnabled: !customClose,
     });
     // Runs once, because the page keeps the title and the close action that it was opened with.
     // eslint-disable-next-line react-hooks/exhaustive-deps

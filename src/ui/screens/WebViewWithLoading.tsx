@@ -1,5 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { isWebAddress, WebView, type WebViewProps } from '@talkvane/platform';
+import { isWebUrl, WebView, type WebViewProps } from '@talkvane/platform';
 import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, Platform, StatusBar, StyleSheet, View } from 'react-native';
@@ -8,12 +8,15 @@ import { ErrorScreen } from './ErrorScreen';
 import { FailedPage } from './FailedPage';
 import { LoadingScreen } from './LoadingScreen';
 
-/** From Android 10 on, and on iPhones, web pages themselves make room for the keyboard. */
+/**
+ * Whether the keyboard covers web pages. On iPhones, and from Android 10 on, web pages make room for it
+ * themselves.
+ */
 const isCoveredByKeyboard = Platform.OS === 'android' && Platform.Version < 29;
 
 type Props = Omit<WebViewProps, 'source'> & {
   url?: string;
-  /** Called for each page that starts to load. Its URL shows how far the student is. */
+  /** Called for each page that starts to load. The URL of an exam's page shows the student's progress. */
   loadStart?: WebViewProps['onLoadStart'];
 };
 
@@ -22,8 +25,8 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
   const headerHeight = useContext(HeaderHeightContext);
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
-  // Shows an error for other kinds of URLs, which never load and would show the spinner forever.
-  if (!isWebAddress(url)) return <ErrorScreen message={t('vtapp.kit.failed')} />;
+  // Shows an error for URLs that aren't http or https. They never load, so the spinner would stay forever.
+  if (!isWebUrl(url)) return <ErrorScreen message={t('vtapp.kit.failed')} />;
   return (
     <KeyboardAvoidingView
       behavior="padding"

@@ -38,7 +38,7 @@ const ProgressTrack = ({ progress }: Pick<LevelProgressProps, 'progress'>) => {
   const { separatorOnBackground } = useColors();
   const [filledWidth, setFilledWidth] = useState(0);
   return (
-    <View style={[styles.way, { borderColor: separatorOnBackground }]}>
+    <View style={[styles.track, { borderColor: separatorOnBackground }]}>
       {typeof progress === 'number' && (
         <LevelProgressPopup
           percentage={progress * 100}
@@ -48,7 +48,7 @@ const ProgressTrack = ({ progress }: Pick<LevelProgressProps, 'progress'>) => {
           oneHundredPercentOffset={-30}
           imageStyle={styles.popup}
           textStyle={textStyles.label}
-          style={styles.abovebar}
+          style={styles.aboveBar}
         />
       )}
       <ProgressBar
@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 6,
   },
-  way: {
-    // Draws the bubble of a full bar above the next level's box, which it overlaps.
+  track: {
+    // Renders the bubble of a full bar above the next level's box, which it overlaps.
     zIndex: 1,
     flex: 1,
     justifyContent: 'center',
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   popup: { height: 32 },
-  abovebar: { marginBottom: 1 },
+  aboveBar: { marginBottom: 1 },
 });

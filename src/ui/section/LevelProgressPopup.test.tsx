@@ -16,7 +16,7 @@ test.each([
   ['at the start', 0, 30, 8],
   ['in the middle', 57, 120, 140],
   ['at the end', 100, 200, 226],
-])('the bubble is %s of the bar', (_place, percentage, progressBarWidth, left) => {
+])('the bubble is %s of the bar', (_position, percentage, progressBarWidth, left) => {
   render(
     <LevelProgressPopup
       percentage={percentage}

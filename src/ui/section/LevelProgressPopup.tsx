@@ -10,9 +10,9 @@ import {
 import { Colors } from '../look/palette';
 
 type Props = {
-  /** From 0 to 100. */
+  /** The progress, from 0 to 100. */
   percentage?: number;
-  /** The current width of the bar's filled part. */
+  /** The current width of the bar's filled part, in pixels. */
   progressBarWidth: number;
   zeroPercentOffset?: number | null;
   normalOffset?: number | null;
@@ -23,7 +23,7 @@ type Props = {
   square?: boolean;
 };
 
-const pictures = {
+const bubbleImages = {
   regular: require('../../assets/images/level/progress-popup.png'),
   square: require('../../assets/images/level/progress-popup-square.png'),
 };
@@ -49,7 +49,7 @@ export const LevelProgressPopup = ({
       (percentage === 100 ? (oneHundredPercentOffset ?? 26) : (normalOffset ?? 20));
   return (
     <BackgroundImage
-      source={square ? pictures.square : pictures.regular}
+      source={square ? bubbleImages.square : bubbleImages.regular}
       resizeMode="contain"
       style={[styles.bubble, imageStyle, { transform: [{ translateX: left }] }, style]}
     >

@@ -10,11 +10,11 @@ import {
 import { theme as appTheme } from '../look/theme';
 
 type Props = {
-  /** From 0 to 1. */
+  /** The progress, from 0 to 1. */
   progress: number;
   style?: StyleProp<ViewStyle>;
   theme?: { colors: { primary: string } };
-  /** Called while the bar fills, so that something can follow its end. */
+  /** Called whenever the filled part changes its width, so that a bubble can follow its end. */
   onAnimatedViewLayout?: (event: LayoutChangeEvent) => void;
 };
 

@@ -19,7 +19,7 @@ export const CircleIconButton = ({
 }: CircleIconButtonProps) => {
   const theme = useStyledTheme();
   const label = useGlyphLabel(name);
-  const look = disabled
+  const iconColors = disabled
     ? { color: theme.color.dark2, backgroundColor: theme.color.disabledGrayedOut }
     : { color, backgroundColor };
   return (
@@ -38,7 +38,7 @@ export const CircleIconButton = ({
         borderColor={borderColor}
         pointerEvents="none"
         style={{ margin: 0, opacity: disabled ? 0.75 : 1 }}
-        {...look}
+        {...iconColors}
       />
     </TouchableOpacity>
   );

@@ -16,7 +16,7 @@ type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   children: (isHovered: boolean) => ReactNode;
 };
 
-/** A button that tells its content whether the mouse is over it. */
+/** A button that passes its hover state to its children. */
 export const HoverableButton = ({
   onHoverIn,
   onHoverOut,

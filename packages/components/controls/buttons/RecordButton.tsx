@@ -15,7 +15,7 @@ const heightsBefore: HeightRange[] = [
 ];
 const heightsAfter = [...heightsBefore].reverse();
 
-const beat = { duration: 300, easing: Easing.bezier(0.42, 0, 1, 1), isNative: false };
+const pulse = { duration: 300, easing: Easing.bezier(0.42, 0, 1, 1), isNative: false };
 
 /** A bar that keeps growing and shrinking. A random delay keeps the bars out of step. */
 const RecordingBar = ({ range }: { range: HeightRange }) => {
@@ -24,8 +24,8 @@ const RecordingBar = ({ range }: { range: HeightRange }) => {
     (value) =>
       Animated.sequence([
         Animated.delay(Math.random() * 100),
-        animateTo(value, 1, beat),
-        animateTo(value, 0, beat),
+        animateTo(value, 1, pulse),
+        animateTo(value, 0, pulse),
       ]),
     { rest: 1 },
   );

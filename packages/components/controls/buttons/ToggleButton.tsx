@@ -8,11 +8,11 @@ import { Icon } from '../../icons/Icon';
 
 export const useToggleButtonColors = ({
   selected,
-  ...look
+  ...input
 }: TypeModeColorsInput & { selected?: boolean }) => {
   const { colors } = usePaperTheme();
-  const button = useTypeModeColors(look);
-  const { mode = 'contained', ghost, color, disabled } = look;
+  const button = useTypeModeColors(input);
+  const { mode = 'contained', ghost, color, disabled } = input;
   return useMemo(() => {
     const isText = mode === 'text';
     const borderColor = () => {

@@ -28,6 +28,6 @@ test.each([
   presses.forEach((name) => fireEvent.press(screen.getByText(name)));
   expect(own.mock.invocationCallOrder[0]).toBeLessThan(onChange.mock.invocationCallOrder[0]);
   expect(onChange.mock.calls).toEqual(reports.map((report) => [report]));
-  const chosen = screen.getAllByRole(multiple ? 'checkbox' : 'radio', { checked: true });
-  expect(chosen).toHaveLength(reports.at(-1)!.length);
+  const selected = screen.getAllByRole(multiple ? 'checkbox' : 'radio', { checked: true });
+  expect(selected).toHaveLength(reports.at(-1)!.length);
 });

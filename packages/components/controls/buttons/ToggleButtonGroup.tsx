@@ -9,25 +9,28 @@ import {
 import { View, type ViewProps } from 'react-native';
 import { ToggleButton, type ToggleButtonProps } from './ToggleButton';
 
-type Member = ReactElement<ToggleButtonProps>;
+type ToggleButtonElement = ReactElement<ToggleButtonProps>;
 
 /** Replaces each `ToggleButton` among the children, at any depth, with the result of `transform`. */
 export const renderGroup = (
   children: ReactNode,
-  transform: (member: Member) => ReactNode,
+  transform: (member: ToggleButtonElement) => ReactNode,
 ): ReactNode => {
-  const walked = Children.map(children, (child) => {
+  const mapped = Children.map(children, (child) => {
     if (!isValidElement<{ children?: ReactNode }>(child)) return child;
     const inner = child.props.children;
     if (typeof inner === 'function') return child;
     if (inner) return cloneElement(child, undefined, renderGroup(inner, transform));
-    return child.type === ToggleButton ? transform(child as Member) : child;
+    return child.type === ToggleButton ? transform(child as ToggleButtonElement) : child;
   });
   // Returns a single child without an array, because some wrapper components accept only one child.
-  return walked?.length === 1 ? walked[0] : walked;
+  return mapped?.length === 1 ? mapped[0] : mapped;
 };
 
-const firstSelection = <Value,>(value: Value | Value[] | undefined, multiple: boolean): Value[] => {
+const getInitialSelection = <Value,>(
+  value: Value | Value[] | undefined,
+  multiple: boolean,
+): Value[] => {
   if (Array.isArray(value)) return multiple ? value : value.slice(0, 1);
   return value ? [value] : [];
 };
@@ -49,12 +52,12 @@ export const ToggleButtonGroup = <Value,>({
   onChange,
   ...view
 }: ToggleButtonGroupProps<Value>) => {
-  const [selection, setSelection] = useState(() => firstSelection(value, multiple));
+  const [selection, setSelection] = useState(() => getInitialSelection(value, multiple));
 
   const press = (pressed: Value) => {
-    const others = multiple ? selection.filter((chosen) => chosen !== pressed) : [];
-    const wasChosen = multiple ? selection.includes(pressed) : selection[0] === pressed;
-    const next = wasChosen ? others : [...others, pressed];
+    const others = multiple ? selection.filter((selected) => selected !== pressed) : [];
+    const wasSelected = multiple ? selection.includes(pressed) : selection[0] === pressed;
+    const next = wasSelected ? others : [...others, pressed];
     setSelection(next);
     onChange?.(next);
   };

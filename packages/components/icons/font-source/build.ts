@@ -1,5 +1,5 @@
 /**
- * Makes the three icon fonts from the drawings:
+ * Generates the three icon fonts from the drawings:
  *
  *   npm i --no-save canvaskit-wasm@0.42 svg2ttf@6
  *   node --import tsx packages/components/icons/font-source/build.ts
@@ -9,7 +9,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { glyphMap, type GlyphName } from '../glyphs';
 import { drawings, type Drawing } from './drawings';
-import { oriented } from './orient';
+import { orientContours } from './orient';
 
 // The types of the drawing tools, which are only installed while the fonts are built.
 type Path = {
@@ -46,7 +46,7 @@ type Weight = (typeof weights)[keyof typeof weights];
 const outline = (kit: CanvasKit, drawing: Drawing, { solid, body, line }: Weight) => {
   const read = (path: string) => {
     const found = kit.Path.MakeFromSVGString(path);
-    if (!found) throw new Error(`Not a path: ${path}`);
+    if (!found) throw new Error(`Invalid SVG path: ${path}`);
     return found;
   };
   const stroke = (path: string, width: number) =>
@@ -72,7 +72,7 @@ const outline = (kit: CanvasKit, drawing: Drawing, { solid, body, line }: Weight
     cut(stroke(drawing.over, line + 3));
     add(stroke(drawing.over, line));
   }
-  return oriented(shape.toSVGString());
+  return orientContours(shape.toSVGString());
 };
 
 // The 24 units of the grid fill the em square. One eighth of it is below the baseline, as in text fonts.
@@ -85,7 +85,7 @@ const main = async () => {
   const folder = join(__dirname, '../fonts');
   mkdirSync(folder, { recursive: true });
   for (const [name, weight] of Object.entries(weights)) {
-    const drawn = Object.entries(glyphMap).map(([glyph, code]) => {
+    const glyphs = Object.entries(glyphMap).map(([glyph, code]) => {
       const path = outline(kit, drawings[glyph as GlyphName], weight);
       const placed = svgPath(path)
         .scale(scale, -scale)
@@ -96,7 +96,7 @@ const main = async () => {
     const font =
       `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="Talkvane" horiz-adv-x="${em}">` +
       `<font-face font-family="Talkvane Icons" units-per-em="${em}" ascent="${em - descent}" descent="${-descent}"/>` +
-      `<missing-glyph/>${drawn.join('')}</font></defs></svg>`;
+      `<missing-glyph/>${glyphs.join('')}</font></defs></svg>`;
     const { buffer } = svg2ttf(font, {
       familyname: `Talkvane Icons ${name}`,
       fullname: `Talkvane Icons ${name}`,

@@ -5,7 +5,8 @@ import type { GlyphName } from '../glyphs';
  * `body` is a closed shape: an outline in light and regular, filled in solid.
  * `detail` is drawn on a body: as a line in light and regular, cut out of the body in solid.
  * `hole` is a closed detail. In solid, its whole area is cut out.
- * `line` stands alone and only gets bolder. `over` does too, with a gap where it crosses others.
+ * `line` stands alone and only gets bolder.
+ * `over` is a line with a gap around it, which separates it from the shapes that it crosses.
  * `fill` is a closed shape that is filled in every weight.
  */
 export type Drawing = Partial<

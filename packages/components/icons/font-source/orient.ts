@@ -14,7 +14,7 @@ const read = (path: string) => {
 
 const corners = (contour: Step[]) => contour.map(({ points }) => points.at(-1)!);
 
-const turnsRight = (points: Point[]) =>
+const isClockwise = (points: Point[]) =>
   points.reduce((sum, [x, y], i) => {
     const [nextX, nextY] = points[(i + 1) % points.length];
     return sum + x * nextY - nextX * y;
@@ -42,17 +42,17 @@ const reversed = (contour: Step[]): Step[] => {
 };
 
 /**
- * Reverses the direction of the holes in an outline. Fonts need this to leave them empty, while the drawing
- * tools use the even-odd rule.
+ * Makes the holes in an outline run in the opposite direction to the shape around them. Otherwise fonts would
+ * fill the holes, because they use the nonzero rule, and the drawing tools the even-odd rule.
  */
-export const oriented = (path: string) => {
+export const orientContours = (path: string) => {
   const contours = read(path);
   return contours
     .map((contour) => {
       const [start] = corners(contour);
       const around = contours.filter((c) => c !== contour && encloses(corners(c), start));
       const isHole = around.length % 2 === 1;
-      return turnsRight(corners(contour)) === isHole ? reversed(contour) : contour;
+      return isClockwise(corners(contour)) === isHole ? reversed(contour) : contour;
     })
     .map((contour) => contour.map((s) => s.command + s.points.flat().join(' ')).join('') + 'Z')
     .join('');

@@ -12,7 +12,7 @@ import { radii } from '@talkvane/themes';
 
 type AnimatedCardProps = Pick<ViewProps, 'onLayout' | 'children'> & {
   backgroundColor?: ColorValue;
-  /** The parent component animates it from 0 to 1, while the card fades in and moves up. */
+  /** The parent component animates this value from 0 to 1, to make the card fade in and move up. */
   animationRef: Animated.Value;
   style?: StyleProp<ViewStyle>;
 };

@@ -10,7 +10,7 @@ import {
 import { Path, Svg } from 'react-native-svg';
 import { useHover, usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../../pieces/InterText';
-import { CheckIcon } from '../../icons/pictures';
+import { CheckIcon } from '../../icons/svg-icons';
 
 type RenderIcon = (props: { fill: string }) => ReactNode;
 
@@ -19,13 +19,13 @@ type CardIconProps = { selected?: boolean; hovered?: boolean; icon: RenderIcon }
 const CardIcon = ({ selected, hovered, icon }: CardIconProps) => {
   const { color } = useStyledTheme();
   const { colors } = usePaperTheme();
-  const look = () => {
+  const getCircleStyle = () => {
     if (selected) return { backgroundColor: color.primary, borderColor: color.transparent };
     if (hovered) return { backgroundColor: color.white, borderColor: color.primary };
     return { backgroundColor: color.backgroundVtBlue20, borderColor: color.backgroundVtBlue20 };
   };
   return (
-    <View aria-hidden style={[styles.icon, look()]}>
+    <View aria-hidden style={[styles.icon, getCircleStyle()]}>
       {selected ? <CheckIcon /> : icon({ fill: colors.primary })}
     </View>
   );

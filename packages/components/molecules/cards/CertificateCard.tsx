@@ -10,7 +10,7 @@ import { Icon } from '../../icons/Icon';
 import { LevelBadgeSvg } from '../../icons/LevelBadgeSvg';
 
 /** Limits how much large system text enlarges the title, which only has half the card's width. */
-const TITLE_GROWTH = 1.3;
+const MAX_TITLE_SCALE = 1.3;
 
 type ActionProps = {
   label: string;
@@ -50,7 +50,7 @@ export type CertificateLabels = Record<
 type CertificateCardProps = {
   level: number;
   date?: Date;
-  /** The certificate isn't earned yet. */
+  /** Whether the certificate isn't earned yet. */
   blocked?: boolean;
   downloadAction?: () => void;
   shareAction?: () => void;
@@ -98,14 +98,14 @@ export const CertificateCard = ({
       </View>
       <LinearGradient
         colors={blocked ? [colors.light1, colors.light1] : [colors.primary, colors.primaryDark]}
-        isAcross
+        isHorizontal
         style={styles.banner}
       >
         <View style={styles.half}>
           <InterText
             fontSize={20}
             lineHeight={26}
-            maxFontSizeMultiplier={TITLE_GROWTH}
+            maxFontSizeMultiplier={MAX_TITLE_SCALE}
             color={titleColor}
           >
             {labels.certificate}
@@ -113,7 +113,7 @@ export const CertificateCard = ({
           <InterText
             fontSize={16}
             lineHeight={20}
-            maxFontSizeMultiplier={TITLE_GROWTH}
+            maxFontSizeMultiplier={MAX_TITLE_SCALE}
             fontType="thin"
             color={titleColor}
           >

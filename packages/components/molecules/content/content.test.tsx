@@ -9,7 +9,7 @@ const school = new School('secret');
 let queryClient: QueryClient;
 beforeEach(() => {
   school.reset();
-  global.fetch = (address, options) => school.fetch(new Request(address, options as RequestInit));
+  global.fetch = (url, options) => school.fetch(new Request(url, options as RequestInit));
   queryClient = new QueryClient({ defaultOptions: { queries: { retry: 0, gcTime: Infinity } } });
 });
 afterEach(() => queryClient.clear());
@@ -18,7 +18,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 const ofTrack = (uuid: string) => [`[at(my.pc-revamp-col-learn.uuid, "${uuid}")]`];
-const searches = () => school.arrivals.filter(({ path }) => path.endsWith('/search'));
+const searches = () => school.requests.filter(({ path }) => path.endsWith('/search'));
 
 test('two screens with the same query share one request, which carries no token', async () => {
   const { result } = renderHook(
@@ -37,7 +37,7 @@ test('no request is sent without predicates, and a failed one returns no results
     { wrapper, initialProps: {} },
   );
   expect(result.current).toEqual({ results: undefined, isLoading: false });
-  expect(school.arrivals).toEqual([]);
+  expect(school.requests).toEqual([]);
   school.plan({ service: 'cms', path: '/api/v2/documents/search', status: 500, times: 9 });
   rerender({ track: 'small-talk' });
   expect(result.current.isLoading).toBe(true);

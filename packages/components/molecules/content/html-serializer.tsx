@@ -4,7 +4,7 @@ import type { RichTextField } from '@prismicio/client';
 import { Element, serialize, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
 import { reportOnce } from '@talkvane/platform';
 import { primaryFontFamily, styledTheme, useStyledTheme } from '@talkvane/themes';
-import { linkTo } from '../../controls/link-to';
+import { getLinkProps } from '../../controls/link-props';
 
 type Serialize = RichTextFunctionSerializer<ReactNode>;
 type Arguments = Parameters<Serialize>;
@@ -78,10 +78,10 @@ export const htmlSerializer = (
   }
 };
 
-const link = (key: string, address: string | undefined, children: ReactNode) => {
-  if (!address || !/^(https?|mailto):/i.test(address)) return text(key, {}, children);
+const link = (key: string, url: string | undefined, children: ReactNode) => {
+  if (!url || !/^(https?|mailto):/i.test(url)) return text(key, {}, children);
   return (
-    <Text key={key} {...linkTo(address)} style={styles.link}>
+    <Text key={key} {...getLinkProps(url)} style={styles.link}>
       {children}
     </Text>
   );
@@ -94,8 +94,8 @@ const defaultSerializer: Serialize = (type, node, _content, children, key) => {
     return link(key, 'url' in node.data ? node.data.url : undefined, children);
   }
   if (node.type === Element.embed) {
-    const { embed_url: address, title } = node.oembed;
-    return link(key, address, title || address);
+    const { embed_url: url, title } = node.oembed;
+    return link(key, url, title || url);
   }
   if (node.type === Element.image) {
     const { width, height } = node.dimensions;
@@ -116,7 +116,7 @@ const defaultSerializer: Serialize = (type, node, _content, children, key) => {
  * returns nothing.
  */
 export const renderRichText = (field: RichTextField | null | undefined, renderNode: Serialize) => {
-  // The serializer throws for a text without `spans`, which some texts leave out if it is empty.
+  // Adds `spans`, because the serializer throws without it, and some texts leave it out when it is empty.
   const nodes = (field ?? []).map((node) => ({ spans: [], ...node })) as unknown as RichTextField;
   try {
     return serialize<ReactNode>(
@@ -124,7 +124,7 @@ export const renderRichText = (field: RichTextField | null | undefined, renderNo
       (...node) => renderNode(...node) ?? defaultSerializer(...node),
     );
   } catch (error) {
-    // Leaves out only this text, because the rest of the page still works.
+    // Leaves out a text that can't be rendered, because the rest of the page still works.
     reportOnce(error as Error);
     return null;
   }

@@ -7,9 +7,9 @@ import { asList } from '@talkvane/services';
 const client = createClient('content', {
   documentAPIEndpoint: `${serviceUrl('prod', 'cms')}/api/v2`,
   defaultParams: { lang: '*' },
-  fetch: (address, init) => fetchWithTimeout(address, init),
+  fetch: (url, init) => fetchWithTimeout(url, init),
 });
-// With previews, a cookie could make the app show unpublished texts.
+// Ignores preview cookies, which could make the app show unpublished texts.
 client.disableAutoPreviews();
 
 /** Fetches the documents that match the predicates, in every language. */

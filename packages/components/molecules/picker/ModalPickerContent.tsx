@@ -13,13 +13,13 @@ import { InterText } from '../../pieces/InterText';
 import { VTButton } from '../../base/VTButton';
 import { useDialogFocus } from '../../controls/useDialogFocus';
 import { NativeModal } from '../../modals/NativeModal';
-import type { ChooserProps } from './item';
+import type { PickerDialogProps } from './item';
 import { Wheel } from './Wheel';
 
 /** The dialog's minimum height, so that the list has enough space in low windows too. */
 const MIN_HEIGHT = 360;
 
-const Content = ({ items, value = '', onChange, onClose, title }: ChooserProps) => {
+const Content = ({ items, value = '', onChange, onClose, title }: PickerDialogProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { height } = useWindowDimensions();
@@ -61,7 +61,7 @@ const Content = ({ items, value = '', onChange, onClose, title }: ChooserProps) 
 };
 
 /** A modal with a list of items. Its parent component closes it after a selection. */
-export const ModalPickerContent = (props: ChooserProps) => {
+export const ModalPickerContent = (props: PickerDialogProps) => {
   const { t } = useTranslation();
   const { visible } = props;
   // Remounts React Native Paper's modal when it closes. Otherwise it would finish fading out and disappear,
@@ -88,7 +88,7 @@ export const ModalPickerContent = (props: ChooserProps) => {
 };
 
 const styles = StyleSheet.create({
-  // React Native Paper's own shadow and background would be visible around the box and behind its corners.
+  // Hides React Native Paper's own shadow and background, which would be visible around the box.
   flat: { elevation: 0, backgroundColor: 'transparent' },
   box: {
     width: '90%',

@@ -4,7 +4,7 @@ import { TextInput, type TextInputProps } from 'react-native-paper';
 import { FieldLabel } from '../../base/FieldLabel';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { SelectInputButton } from './SelectInputButton';
-import { useChosenItem } from './useChosenItem';
+import { useSelectedItem } from './useSelectedItem';
 
 type SelectItem<Value> = { title: string; value: Value };
 
@@ -31,16 +31,16 @@ export const SelectInput = <Value,>({
   menuStyle,
   ...field
 }: SelectInputProps<Value>) => {
-  const [chosen, setChosen] = useChosenItem(items, defaultItemValue);
+  const [selected, setSelected] = useSelectedItem(items, defaultItemValue);
 
-  // The label takes the place of a placeholder until an item is selected.
+  // The label serves as the placeholder until an item is selected.
   return (
     <TextInput
       mode="outlined"
       {...field}
       label={label && <FieldLabel>{label}</FieldLabel>}
       autoComplete={autoComplete}
-      value={chosen?.title ?? ''}
+      value={selected?.title ?? ''}
       render={({ onLayout }) => (
         <View onLayout={onLayout}>
           <ChoiceMenu
@@ -48,7 +48,7 @@ export const SelectInput = <Value,>({
             anchor={(open, isOpen) => (
               <SelectInputButton
                 label={label}
-                title={chosen?.title}
+                title={selected?.title}
                 error={field.error}
                 loading={loading}
                 icon={icon}
@@ -59,7 +59,7 @@ export const SelectInput = <Value,>({
             choices={items.map((item) => ({
               title: item.title,
               onPress: () => {
-                setChosen(item);
+                setSelected(item);
                 onChange?.(item);
               },
             }))}

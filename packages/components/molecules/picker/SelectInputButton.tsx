@@ -24,7 +24,7 @@ type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   ref?: Ref<ViewInstance>;
 };
 
-/** The same limit as for the texts of React Native Paper's fields. */
+/** The maximum font scale, the same as in React Native Paper's text fields. */
 const MAX_FONT_SCALE = 1.5;
 
 /** The content of a select field: a button with the selected item. */

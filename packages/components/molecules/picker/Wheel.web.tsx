@@ -2,8 +2,8 @@ import { useEffect, useId, useRef, type CSSProperties, type KeyboardEvent } from
 import { radii, rgba, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { WheelProps } from './item';
 
-/** Letters that are typed within this time are searched for as one word. */
-const NAME_MS = 800;
+/** A letter typed within this time after the last one continues the same search. */
+const TYPE_AHEAD_MS = 800;
 /** Removes accents, so that "Turkiye" finds "Türkiye". */
 const withoutAccents = (text: string) =>
   text
@@ -18,51 +18,51 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
   const typed = useRef({ name: '', at: 0 });
-  const chosen = items.findIndex((item) => item.value === value);
+  const selectedIndex = items.findIndex((item) => item.value === value);
 
   // Focuses the list on mount, and restores the focus on unmount.
   useEffect(() => {
-    const before = document.activeElement;
+    const previousFocus = document.activeElement;
     list.current?.focus({ preventScroll: true });
     return () => {
-      if (before instanceof HTMLElement) before.focus();
+      if (previousFocus instanceof HTMLElement) previousFocus.focus();
     };
   }, []);
   useEffect(() => {
     list.current?.querySelector('[aria-selected=true]')?.scrollIntoView({ block: 'nearest' });
-  }, [chosen]);
+  }, [selectedIndex]);
 
-  const findTyped = (key: string) => {
+  const findByTypeAhead = (key: string) => {
     const { name, at } = typed.current;
-    const begun = Date.now() - at < NAME_MS ? name : '';
-    if (key.length > 1 || (key === ' ' && !begun)) return undefined;
-    typed.current = { name: begun + withoutAccents(key), at: Date.now() };
+    const prefix = Date.now() - at < TYPE_AHEAD_MS ? name : '';
+    if (key.length > 1 || (key === ' ' && !prefix)) return undefined;
+    typed.current = { name: prefix + withoutAccents(key), at: Date.now() };
     // Finds "+57 (Colombia)" by its number and by its country.
     return items.findIndex(({ title }) =>
       ` ${withoutAccents(title).replace(/[+(]/g, ' ')}`.includes(` ${typed.current.name}`),
     );
   };
-  const followKey = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     if (event.ctrlKey || event.metaKey || event.altKey) return;
     const { key } = event;
     if (key === 'Enter') {
-      // Without this, releasing Enter would press the field that gets the focus back.
+      // Keeps the released Enter key from pressing the field that gets the focus back.
       event.preventDefault();
       return onDone?.();
     }
-    const places: Record<string, number> = {
-      ArrowDown: Math.min(chosen + 1, items.length - 1),
-      ArrowUp: Math.max(chosen - 1, 0),
+    const targetIndexes: Record<string, number> = {
+      ArrowDown: Math.min(selectedIndex + 1, items.length - 1),
+      ArrowUp: Math.max(selectedIndex - 1, 0),
       Home: 0,
       End: items.length - 1,
     };
-    const next = places[key] ?? findTyped(key);
+    const next = targetIndexes[key] ?? findByTypeAhead(key);
     if (next === undefined) return;
     event.preventDefault();
     if (items[next]) onChange(items[next].value);
   };
 
-  const frame: CSSProperties = {
+  const listStyle: CSSProperties = {
     flex: 1,
     overflowY: 'auto',
     // Keeps the rows next to the selected one visible.
@@ -74,7 +74,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     background: `linear-gradient(transparent, ${color.white}) bottom / 100% 48px no-repeat local,
       linear-gradient(transparent, ${rgba(color.black, 0.2)}) bottom / 100% 16px no-repeat`,
   };
-  const row: CSSProperties = {
+  const rowStyle: CSSProperties = {
     fontFamily: textStyles.body.fontFamily,
     fontSize: textStyles.body.fontSize,
     lineHeight: 1.5,
@@ -89,19 +89,21 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
       role="listbox"
       tabIndex={0}
       aria-label={label}
-      aria-activedescendant={chosen < 0 ? undefined : `${id}${chosen}`}
-      onKeyDown={followKey}
-      style={frame}
+      aria-activedescendant={selectedIndex < 0 ? undefined : `${id}${selectedIndex}`}
+      onKeyDown={handleKeyDown}
+      style={listStyle}
     >
       {items.map((item, index) => (
         <div
           key={item.value}
           id={`${id}${index}`}
           role="option"
-          aria-selected={index === chosen}
+          aria-selected={index === selectedIndex}
           onClick={() => onChange(item.value)}
           style={
-            index === chosen ? { ...row, color: color.white, backgroundColor: color.primary } : row
+            index === selectedIndex
+              ? { ...rowStyle, color: color.white, backgroundColor: color.primary }
+              : rowStyle
           }
         >
           {item.title}

@@ -9,14 +9,14 @@ const countries = [
 ];
 
 test('a select field clears its selection when that item is no longer offered', () => {
-  const draw = (items: typeof countries) => (
+  const withItems = (items: typeof countries) => (
     <ComponentsProvider>
       <SelectInput label="Country" items={items} defaultItemValue="mx" />
     </ComponentsProvider>
   );
-  const { rerender } = render(draw(countries));
+  const { rerender } = render(withItems(countries));
   expect(screen.getByRole('button', { name: 'Country, Mexico' })).toBeOnTheScreen();
-  rerender(draw(countries.slice(0, 1)));
+  rerender(withItems(countries.slice(0, 1)));
   expect(screen.getByRole('button', { name: 'Country' })).toBeOnTheScreen();
 });
 
@@ -32,27 +32,27 @@ test.each([
       </ComponentsProvider>,
     );
     fireEvent.press(screen.getByRole('button', { name: 'Country' }));
-    const phoneWindow = screen.UNSAFE_getByType(Modal);
-    expect(within(phoneWindow).getByText(inside)).toBeOnTheScreen();
-    fireEvent(phoneWindow, 'requestClose');
+    const modal = screen.UNSAFE_getByType(Modal);
+    expect(within(modal).getByText(inside)).toBeOnTheScreen();
+    fireEvent(modal, 'requestClose');
     expect(screen.queryByText(inside)).toBeNull();
   },
 );
 
 test('on iOS, a turning wheel gets no new props, and OK selects the row that it is on', () => {
   const choose = jest.fn();
-  const draw = (items: typeof countries) => (
+  const withItems = (items: typeof countries) => (
     <ComponentsProvider>
       <InputPicker label="Country" items={items} onChange={choose} />
     </ComponentsProvider>
   );
   const wheel = () => screen.UNSAFE_getByType(RNCPicker);
-  const { rerender } = render(draw(countries));
+  const { rerender } = render(withItems(countries));
   fireEvent.press(screen.getByRole('button', { name: 'Country' }));
-  const told = JSON.stringify(wheel().props);
+  const initialProps = JSON.stringify(wheel().props);
   for (const newIndex of [1, 2]) fireEvent(wheel(), 'change', { nativeEvent: { newIndex } });
-  expect(JSON.stringify(wheel().props)).toBe(told);
-  rerender(draw([...countries].reverse()));
+  expect(JSON.stringify(wheel().props)).toBe(initialProps);
+  rerender(withItems([...countries].reverse()));
   expect(wheel().props).toMatchObject({ items: [{ label: 'Mexico' }, {}], selectedIndex: 0 });
   fireEvent.press(screen.getByText('OK'));
   expect(choose.mock.calls).toEqual([['mx']]);

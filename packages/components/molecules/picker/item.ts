@@ -1,7 +1,7 @@
 export type PickerValue = string | number;
 export type PickerItem = { title: string; value: PickerValue };
 
-export type ChooserProps = {
+export type PickerDialogProps = {
   items: PickerItem[];
   /** The value of the selected item. Empty if nothing is selected. */
   value?: PickerValue;
@@ -12,7 +12,7 @@ export type ChooserProps = {
   mode?: 'dialog' | 'dropdown';
 };
 
-export type WheelProps = Pick<ChooserProps, 'items' | 'value' | 'onChange'> & {
+export type WheelProps = Pick<PickerDialogProps, 'items' | 'value' | 'onChange'> & {
   label?: string;
   /** Called when Enter is pressed, which works like the OK button. */
   onDone?: () => void;

@@ -9,12 +9,12 @@ const POPUP_DELAY_MS = 300;
 
 /** Animates to a new fraction after a delay. An earlier animation continues until then. */
 const useFill = (percentage: number, delay: number, isNative?: boolean) => {
-  const [goal, setGoal] = useState(0);
+  const [target, setTarget] = useState(0);
   useEffect(() => {
-    const timer = setTimeout(setGoal, delay, Math.min(Math.max(percentage, 0), 1));
+    const timer = setTimeout(setTarget, delay, Math.min(Math.max(percentage, 0), 1));
     return () => clearTimeout(timer);
   }, [percentage, delay]);
-  return useAnimatedTo(goal, { duration: MOVE_MS, isNative });
+  return useAnimatedTo(target, { duration: MOVE_MS, isNative });
 };
 
 type PopupProps = { percentage: number; barWidth: number; hasPointer?: boolean };
@@ -44,7 +44,7 @@ const pointerOffset = (percentage: number) => {
 };
 
 type ProgressBarProps = {
-  /** From 0 to 1, despite its name. */
+  /** The progress from 0 to 1, despite the name. */
   percentage: number;
   showPopup?: boolean;
   showPointer?: boolean;

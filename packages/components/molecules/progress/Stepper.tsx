@@ -5,14 +5,14 @@ import { InterText } from '../../pieces/InterText';
 import { Icon } from '../../icons/Icon';
 
 type Direction = { horizontal: boolean };
-type Place = Direction & { size: number; currentStep: number };
+type StepperLayout = Direction & { size: number; currentStep: number };
 
 const StepperProgressBar = ({
   size,
   currentStep,
   horizontal,
   stepsCount,
-}: Place & { stepsCount: number }) => {
+}: StepperLayout & { stepsCount: number }) => {
   const { color } = useStyledTheme();
   const base = horizontal ? size * (stepsCount - 1) : size * stepsCount;
   const progress = size * (Math.min(currentStep, stepsCount) - 1);
@@ -20,9 +20,11 @@ const StepperProgressBar = ({
     horizontal ? { height: 4, width: length, left: 8 } : { width: 4, height: length, top: start };
   return (
     <>
-      <View style={[styles.placed, bar(base, 0), { backgroundColor: color.light1 }]} />
+      <View style={[styles.absolute, bar(base, 0), { backgroundColor: color.light1 }]} />
       {!!currentStep && (
-        <View style={[styles.placed, bar(progress, size - 8), { backgroundColor: color.accent }]} />
+        <View
+          style={[styles.absolute, bar(progress, size - 8), { backgroundColor: color.accent }]}
+        />
       )}
     </>
   );
@@ -95,7 +97,12 @@ const StepLabel = ({
   );
 };
 
-const StepperSteps = ({ steps, size, currentStep, horizontal }: Place & { steps: string[] }) =>
+const StepperSteps = ({
+  steps,
+  size,
+  currentStep,
+  horizontal,
+}: StepperLayout & { steps: string[] }) =>
   steps.map((label, index) => {
     const step = index + 1;
     const state = { isActive: currentStep === step, isCompleted: currentStep > step };
@@ -103,7 +110,7 @@ const StepperSteps = ({ steps, size, currentStep, horizontal }: Place & { steps:
       <View
         key={step}
         style={[
-          styles.placed,
+          styles.absolute,
           styles.step,
           horizontal ? { left: size * index } : { top: size * (index + 0.5) },
         ]}
@@ -133,7 +140,7 @@ export const Stepper = ({
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   if (!steps.length) return null;
-  const place = { size, currentStep, horizontal };
+  const layout = { size, currentStep, horizontal };
   return (
     <View style={styles.stepper}>
       {horizontal && (
@@ -163,9 +170,9 @@ export const Stepper = ({
           })}
           style={styles.bars}
         >
-          <StepperProgressBar {...place} stepsCount={steps.length} />
+          <StepperProgressBar {...layout} stepsCount={steps.length} />
         </View>
-        <StepperSteps {...place} steps={steps} />
+        <StepperSteps {...layout} steps={steps} />
       </View>
     </View>
   );
@@ -176,14 +183,14 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, marginRight: 16 },
   column: { width: 4 },
   bars: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  placed: { position: 'absolute' },
+  absolute: { position: 'absolute' },
   step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   centered: { alignItems: 'center', justifyContent: 'center' },
   circle: { borderRadius: 40, borderWidth: 1 },
   label: {
     position: 'absolute',
     left: 44,
-    // Browsers would otherwise wrap the text to the width of the circle.
+    // Keeps browsers from wrapping the text to the width of the circle.
     width: (isWebPlatform ? 'max-content' : 'auto') as 'auto',
   },
 });

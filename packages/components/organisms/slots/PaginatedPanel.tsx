@@ -25,9 +25,9 @@ export const PaginatedHeaderArrowButton = ({
 }: PaginatedHeaderArrowButtonProps) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
-  const ink = disabled ? color.dark3 : color.dark1;
+  const textColor = disabled ? color.dark3 : color.dark1;
   const glyph = (name?: string) =>
-    !!name && <Icon name={name} size={16} color={ink} style={styles.glyph} />;
+    !!name && <Icon name={name} size={16} color={textColor} style={styles.glyph} />;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -39,7 +39,7 @@ export const PaginatedHeaderArrowButton = ({
     >
       {glyph(iconLeft)}
       {!isMobile && (
-        <VTText fontSize={12} selectable={false} color={ink} style={styles.upperCase}>
+        <VTText fontSize={12} selectable={false} color={textColor} style={styles.upperCase}>
           {children}
         </VTText>
       )}

@@ -21,9 +21,9 @@ type ToggleButtonPaginatedGridProps<Value> = {
   onItemSelected?: (value: Value | undefined) => void;
 };
 
-const pageOf = <Value,>(pages: readonly GridPage<Value>[], wanted?: Value) =>
+const pageOf = <Value,>(pages: readonly GridPage<Value>[], selectedItem?: Value) =>
   Math.max(
-    pages.findIndex(({ items }) => items.some(({ value }) => equal(value, wanted))),
+    pages.findIndex(({ items }) => items.some(({ value }) => equal(value, selectedItem))),
     0,
   );
 
@@ -38,10 +38,10 @@ export const ToggleButtonPaginatedGrid = <Value,>({
   onItemSelected,
 }: ToggleButtonPaginatedGridProps<Value>) => {
   const [currentPage, setCurrentPage] = useState(() => pageOf(pages, selectedItem));
-  const [seen, setSeen] = useState({ pages, selectedItem });
+  const [previous, setPrevious] = useState({ pages, selectedItem });
   // Compares the content, because equal `pages` in a new array must not reset the current page.
-  if (!equal(seen, { pages, selectedItem })) {
-    setSeen({ pages, selectedItem });
+  if (!equal(previous, { pages, selectedItem })) {
+    setPrevious({ pages, selectedItem });
     setCurrentPage(pageOf(pages, selectedItem));
   }
   const page = pages[currentPage];

@@ -38,10 +38,10 @@ export const SearchInput = ({
   const [text, setText] = useState('');
 
   const search = useLatest(onSearch);
-  const [searchSoon] = useState(() =>
-    debounce((words: string) => search.current?.(words), PAUSE_MS),
+  const [debouncedSearch] = useState(() =>
+    debounce((query: string) => search.current?.(query), PAUSE_MS),
   );
-  useEffect(() => searchSoon(text), [text, searchSoon]);
+  useEffect(() => debouncedSearch(text), [text, debouncedSearch]);
   // Cancels a pending search when the field unmounts.
   useEffect(() => () => void (search.current = undefined), [search]);
 
@@ -55,7 +55,7 @@ export const SearchInput = ({
       <TextInput
         value={text}
         onChangeText={setText}
-        onEndEditing={() => searchSoon(text)}
+        onEndEditing={() => debouncedSearch(text)}
         autoCapitalize="words"
         autoCorrect={false}
         editable={!disabled}
@@ -70,7 +70,7 @@ export const SearchInput = ({
           style,
         ]}
       />
-      <View aria-hidden style={[styles.place, styles.search]}>
+      <View aria-hidden style={[styles.absolute, styles.search]}>
         <Icon name="search" {...glyph} />
       </View>
       {!!text && (
@@ -79,7 +79,7 @@ export const SearchInput = ({
           accessibilityLabel={t('vtapp.kit.clear')}
           hitSlop={13}
           onPress={() => setText('')}
-          style={[styles.place, styles.clear]}
+          style={[styles.absolute, styles.clear]}
         >
           <Icon name="times" {...glyph} />
         </TouchableOpacity>
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     paddingRight: 42,
     fontSize: 14,
   },
-  place: { position: 'absolute', top: 13 },
+  absolute: { position: 'absolute', top: 13 },
   search: { left: 21, pointerEvents: 'none' },
   clear: { right: 16 },
   glyph: { width: 14, height: 16, lineHeight: 14, textAlign: 'center' },

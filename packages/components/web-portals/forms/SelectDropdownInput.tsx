@@ -7,14 +7,14 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { sameNames } from '@talkvane/shared-types';
+import { stringEnum } from '@talkvane/shared-types';
 import { useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../../pieces/InterText';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { Icon } from '../../icons/Icon';
 
-/** The look of the closed list. `CUSTOM` only uses the `style` prop. */
-export const DropdownInputType = sameNames('PRIMARY', 'SECONDARY', 'MINIMAL', 'CUSTOM');
+/** The style of the closed list. `CUSTOM` only uses the `style` prop. */
+export const DropdownInputType = stringEnum('PRIMARY', 'SECONDARY', 'MINIMAL', 'CUSTOM');
 export type DropdownInputType = keyof typeof DropdownInputType;
 
 export type DropdownItem = { key: string; value: string; label: string };
@@ -41,47 +41,51 @@ export const SelectDropdownInput = <Item extends DropdownItem>({
   style,
 }: SelectDropdownInputProps<Item>) => {
   const { color } = useStyledTheme();
-  const [chosenKey, setChosenKey] = useState(defaultValue?.key);
-  const [given, setGiven] = useState(defaultValue);
-  if (given !== defaultValue) {
-    setGiven(defaultValue);
-    setChosenKey(defaultValue?.key);
+  const [selectedKey, setSelectedKey] = useState(defaultValue?.key);
+  const [previousDefault, setPreviousDefault] = useState(defaultValue);
+  if (previousDefault !== defaultValue) {
+    setPreviousDefault(defaultValue);
+    setSelectedKey(defaultValue?.key);
   }
   // Shows no selection if the selected item is no longer in `data`.
-  const chosen = data.find(({ key }) => key === chosenKey);
+  const selected = data.find(({ key }) => key === selectedKey);
 
-  const looks: Record<DropdownInputType, ViewStyle> = {
+  const typeStyles: Record<DropdownInputType, ViewStyle> = {
     PRIMARY: { ...box, borderColor: color.primary, backgroundColor: color.primary },
     SECONDARY: { ...box, borderColor: color.border, backgroundColor: color.white },
     MINIMAL: { justifyContent: 'flex-end' },
     CUSTOM: {},
   };
-  const ink = type === DropdownInputType.PRIMARY ? color.white : color.black;
+  const textColor = type === DropdownInputType.PRIMARY ? color.white : color.black;
 
   return (
     <ChoiceMenu
       anchor={(open, isOpen) => (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={chosen?.label || placeholder || undefined}
+          accessibilityLabel={selected?.label || placeholder || undefined}
           aria-expanded={isOpen}
           hitSlop={8}
           onPress={open}
-          style={[styles.button, { width }, looks[type], style]}
+          style={[styles.button, { width }, typeStyles[type], style]}
         >
-          <InterText numberOfLines={1} color={chosen ? ink : color.dark3} style={styles.text}>
-            {chosen?.label ?? placeholder}
+          <InterText
+            numberOfLines={1}
+            color={selected ? textColor : color.dark3}
+            style={styles.text}
+          >
+            {selected?.label ?? placeholder}
           </InterText>
           <View style={styles.caret}>
-            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={10} color={ink} />
+            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={10} color={textColor} />
           </View>
         </TouchableOpacity>
       )}
       choices={data.map((item) => ({
         title: item.label,
-        titleStyle: item === chosen && { color: color.primary },
+        titleStyle: item === selected && { color: color.primary },
         onPress: () => {
-          setChosenKey(item.key);
+          setSelectedKey(item.key);
           onSelect(item);
         },
       }))}

@@ -11,7 +11,7 @@ export const VTTextInputSecure = ({
   ...rest
 }: VTTextInputProps) => {
   const { t } = useTranslation();
-  const [isHidden, setHidden] = useState(true);
+  const [isHidden, setIsHidden] = useState(true);
   return (
     <VTTextInput
       {...rest}
@@ -26,7 +26,7 @@ export const VTTextInputSecure = ({
           )}
           accessibilityLabel={isHidden ? t('vtapp.kit.showPassword') : t('vtapp.kit.hidePassword')}
           forceTextInputFocus={false}
-          onPress={() => setHidden(!isHidden)}
+          onPress={() => setIsHidden(!isHidden)}
         />
       }
     />

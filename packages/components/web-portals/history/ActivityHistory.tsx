@@ -4,7 +4,7 @@ import type { CourseType } from '@talkvane/shared-types';
 import { usePaperTheme, useStyledTheme } from '@talkvane/themes';
 import { getTimeFromDate, type DateArray } from '@talkvane/utils';
 import { InterText } from '../../pieces/InterText';
-import { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } from '../../icons/pictures';
+import { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } from '../../icons/svg-icons';
 
 const icons: Partial<Record<CourseType, typeof LessonIcon>> = {
   PRIVATE_CLASS: PrivateIcon,
@@ -16,8 +16,8 @@ const icons: Partial<Record<CourseType, typeof LessonIcon>> = {
 
 export const CourseTypeIcon = ({ type }: { type: CourseType }) => {
   const { colors } = usePaperTheme();
-  const Drawing = icons[type] ?? LessonIcon;
-  return <Drawing fill={colors.primary} />;
+  const TypeIcon = icons[type] ?? LessonIcon;
+  return <TypeIcon fill={colors.primary} />;
 };
 
 export type ActivityRecord = {

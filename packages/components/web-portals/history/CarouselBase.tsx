@@ -35,7 +35,7 @@ export const CarouselBase = <Item,>({
   const list = useRef<FlatList<Item>>(null);
   const [firstVisible, setFirstVisible] = useState(0);
   const [listWidth, setListWidth] = useState(0);
-  const follow = useCallback(
+  const updateFirstVisible = useCallback(
     ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
       setFirstVisible(viewableItems[0]?.index ?? 0),
     [],
@@ -75,7 +75,7 @@ export const CarouselBase = <Item,>({
         renderToHardwareTextureAndroid
         scrollEventThrottle={16}
         viewabilityConfig={HALF_IN_VIEW}
-        onViewableItemsChanged={follow}
+        onViewableItemsChanged={updateFirstVisible}
         onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
         // Leaves space after the last cards, so that they can also snap to the start of the list.
         contentContainerStyle={{ paddingRight: Math.max(listWidth - visibleCount * itemWidth, 0) }}

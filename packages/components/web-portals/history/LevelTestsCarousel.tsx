@@ -23,7 +23,7 @@ type LevelTestsCarouselProps = {
   levelNameByUuid: Readonly<Partial<Record<string, string>>>;
 };
 
-const CARD_FOOTPRINT = 185;
+const ITEM_WIDTH = 185;
 
 export const LevelTestsCarousel = ({
   data,
@@ -49,7 +49,7 @@ export const LevelTestsCarousel = ({
     [labels, levelNameByUuid],
   );
   if (isLoading) return <CenteredLoading style={styles.loading} />;
-  return <CarouselBase data={data} itemWidth={CARD_FOOTPRINT} renderItem={renderResult} />;
+  return <CarouselBase data={data} itemWidth={ITEM_WIDTH} renderItem={renderResult} />;
 };
 
 export default LevelTestsCarousel;

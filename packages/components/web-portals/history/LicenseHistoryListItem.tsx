@@ -25,13 +25,13 @@ const LicenseHistoryListItem = ({
 }: LicenseHistoryListItemProps) => {
   const { color } = useStyledTheme();
   const accent = accentColor ?? color.primary;
-  const write = (array?: DateArray) => {
+  const formatDate = (array?: DateArray) => {
     const date = dateArrayToDate(array);
     return date ? getFullTranslatedDate(date, language) : '';
   };
   const period = isActive
-    ? [labels.since, write(startDate)]
-    : [labels.from, write(startDate), labels.to, write(endDate)];
+    ? [labels.since, formatDate(startDate)]
+    : [labels.from, formatDate(startDate), labels.to, formatDate(endDate)];
   return (
     <View style={styles.item}>
       <View

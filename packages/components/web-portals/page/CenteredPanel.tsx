@@ -59,7 +59,7 @@ export const CenteredPanel = ({
               {header}
             </VTText>
             {/* An empty view as wide as the Back arrow, so that the title stays centered. */}
-            {backAction && <View style={styles.counterweight} />}
+            {backAction && <View style={styles.spacer} />}
           </View>
         )}
         {children}
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   titleText: { flex: 1 },
-  counterweight: { width: 16 },
+  spacer: { width: 16 },
 });
 
 export default CenteredPanel;

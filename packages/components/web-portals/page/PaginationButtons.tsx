@@ -3,9 +3,9 @@ import { useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../../pieces/InterText';
 import { Icon } from '../../icons/Icon';
 
-type Neighbour = { text: string; onPress: () => void };
+type PageLink = { text: string; onPress: () => void };
 
-type PageButtonProps = Neighbour & { direction: 'left' | 'right'; color: string };
+type PageButtonProps = PageLink & { direction: 'left' | 'right'; color: string };
 
 const PageButton = ({ text, onPress, direction, color }: PageButtonProps) => (
   <TouchableOpacity
@@ -20,19 +20,19 @@ const PageButton = ({ text, onPress, direction, color }: PageButtonProps) => (
   </TouchableOpacity>
 );
 
-type PaginationButtonsProps = { prev?: Neighbour; next?: Neighbour; color?: string };
+type PaginationButtonsProps = { prev?: PageLink; next?: PageLink; color?: string };
 
 export const PaginationButtons = ({ prev, next, color }: PaginationButtonsProps) => {
   const theme = useStyledTheme();
-  const ink = color ?? theme.color.primary;
+  const textColor = color ?? theme.color.primary;
   if (!prev && !next) return null;
   return (
     <View style={styles.row}>
-      <View style={[styles.half, styles.toTheMiddle]}>
-        {prev && <PageButton {...prev} direction="left" color={ink} />}
+      <View style={[styles.half, styles.alignedRight]}>
+        {prev && <PageButton {...prev} direction="left" color={textColor} />}
       </View>
       <View style={styles.half}>
-        {next && <PageButton {...next} direction="right" color={ink} />}
+        {next && <PageButton {...next} direction="right" color={textColor} />}
       </View>
     </View>
   );
@@ -41,7 +41,7 @@ export const PaginationButtons = ({ prev, next, color }: PaginationButtonsProps)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1, flexDirection: 'row' },
-  toTheMiddle: { justifyContent: 'flex-end' },
+  alignedRight: { justifyContent: 'flex-end' },
   button: { flexDirection: 'row', alignItems: 'center', padding: 15 },
   mirrored: { flexDirection: 'row-reverse' },
   chevron: { marginHorizontal: 4 },

@@ -5,22 +5,22 @@ import { VTText } from '../../base/VTText';
 import { useGlyphLabel } from '../../controls/buttons/useGlyphLabel';
 import { Icon } from '../../icons/Icon';
 
-type ArrowProps = { direction: 'left' | 'right'; isPossible: boolean; onPress: () => void };
+type ArrowProps = { direction: 'left' | 'right'; isEnabled: boolean; onPress: () => void };
 
-const Arrow = ({ direction, isPossible, onPress }: ArrowProps) => {
+const Arrow = ({ direction, isEnabled, onPress }: ArrowProps) => {
   const name = `chevron-${direction}`;
   const label = useGlyphLabel(name);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
-      disabled={!isPossible}
+      disabled={!isEnabled}
       hitSlop={12}
       onPress={onPress}
       style={direction === 'left' ? styles.back : styles.forward}
     >
       <VTText fontSize={16}>
-        {isPossible ? <Icon name={name} size={16} /> : <View style={styles.blank} />}
+        {isEnabled ? <Icon name={name} size={16} /> : <View style={styles.blank} />}
       </VTText>
     </TouchableOpacity>
   );
@@ -56,16 +56,16 @@ type PanelSliderProps = {
 
 /** Shows one of several pages, with arrows and dots to reach the others. */
 export const PanelSlider = ({ size, children }: PanelSliderProps) => {
-  const [{ page, ofSize }, setPlace] = useState({ page: 0, ofSize: size });
-  if (ofSize !== size) setPlace({ page: 0, ofSize: size });
+  const [{ page, forSize }, setPosition] = useState({ page: 0, forSize: size });
+  if (forSize !== size) setPosition({ page: 0, forSize: size });
   if (size <= 0) return null;
-  const open = (next: number) => setPlace({ page: next, ofSize: size });
+  const open = (next: number) => setPosition({ page: next, forSize: size });
   return (
     <View>
       <View style={styles.row}>
-        <Arrow direction="left" isPossible={page > 0} onPress={() => open(page - 1)} />
+        <Arrow direction="left" isEnabled={page > 0} onPress={() => open(page - 1)} />
         {page < size && children(page)}
-        <Arrow direction="right" isPossible={page + 1 < size} onPress={() => open(page + 1)} />
+        <Arrow direction="right" isEnabled={page + 1 < size} onPress={() => open(page + 1)} />
       </View>
       {size > 1 && <PanelSliderBottom size={size} page={page} onChange={open} />}
     </View>

@@ -5,7 +5,7 @@ import { InterText } from '../../pieces/InterText';
 export const SectionPlaceholderType = { CHART: 'CHART', SEARCH: 'SEARCH' } as const;
 export type SectionPlaceholderType = keyof typeof SectionPlaceholderType;
 
-const pictures = {
+const images = {
   CHART: require('../../images/section-placeholder/chart-placeholder-icon.png'),
   SEARCH: require('../../images/section-placeholder/search-placeholder-icon.png'),
 };
@@ -21,11 +21,7 @@ export const SectionPlaceholder = ({ text, type, style }: SectionPlaceholderProp
   const { color } = useStyledTheme();
   return (
     <View style={[styles.box, { backgroundColor: color.backgroundGraySecondary }, style]}>
-      <Image
-        aria-hidden
-        source={pictures[type ?? 'CHART'] ?? pictures.CHART}
-        style={styles.picture}
-      />
+      <Image aria-hidden source={images[type ?? 'CHART'] ?? images.CHART} style={styles.image} />
       <InterText fontSize={16} textAlign="center">
         {text}
       </InterText>
@@ -35,5 +31,5 @@ export const SectionPlaceholder = ({ text, type, style }: SectionPlaceholderProp
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', padding: 70, borderRadius: 4 },
-  picture: { width: 200, height: 200, marginBottom: 30 },
+  image: { width: 200, height: 200, marginBottom: 30 },
 });

@@ -14,8 +14,8 @@ import { VTButton, type VTButtonProps } from '../../base/VTButton';
 import { InterText } from '../../pieces/InterText';
 
 const lighten = (color: string, by: number) => {
-  const shade = Color(color);
-  return shade.lightness(shade.lightness() + by).hex();
+  const original = Color(color);
+  return original.lightness(original.lightness() + by).hex();
 };
 
 export type SloganBannerProps = {

@@ -15,8 +15,8 @@ export const filterOnlyTabs = (children: ReactNode) =>
     (child): child is ReactElement<TabProps> => isValidElement(child) && child.type === Tab,
   );
 
-export const getActiveId = (wanted: Id | undefined, byDefault: Id | undefined, ids: Id[]) =>
-  [wanted, byDefault].find((id) => id !== undefined && ids.includes(id)) ?? ids[0];
+export const getActiveId = (activeId: Id | undefined, defaultId: Id | undefined, ids: Id[]) =>
+  [activeId, defaultId].find((id) => id !== undefined && ids.includes(id)) ?? ids[0];
 
 export type TabsProps = {
   /** Only `Tab` elements are rendered. */
@@ -33,11 +33,11 @@ const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) =>
   const tabs = filterOnlyTabs(children);
   const ids = tabs.map((tab) => tab.props.id);
   const [ownId, setOwnId] = useState(defaultActiveId);
-  const isOwned = activeId !== undefined;
-  const selectedId = getActiveId(activeId, isOwned ? undefined : ownId, ids);
+  const isControlled = activeId !== undefined;
+  const selectedId = getActiveId(activeId, isControlled ? undefined : ownId, ids);
   const press = (id: Id) => {
     if (id === selectedId || id === '') return;
-    if (isOwned) onChange?.(id);
+    if (isControlled) onChange?.(id);
     else setOwnId(id);
   };
   return (

@@ -11,7 +11,7 @@ export const useModal = () => {
   return { modalContent, openModal: setModalContent, closeModal };
 };
 
-/** Mount once, near the root. It is open while `useModal` has content. */
+/** Mount once, near the root. The modal is open while `useModal` has content. */
 export const VTModalWithinContext = () => {
   const { modalContent, closeModal } = useModal();
   if (!modalContent) return null;

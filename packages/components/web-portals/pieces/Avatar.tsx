@@ -14,7 +14,7 @@ type AvatarProps = ViewProps & {
   isLoadingEnabled?: boolean;
 };
 
-/** A person's round picture with their name below it. */
+/** A person's round image with their name below it. */
 export const Avatar = ({
   image,
   name,
@@ -25,16 +25,16 @@ export const Avatar = ({
   ...rest
 }: AvatarProps) => {
   const { color } = useStyledTheme();
-  // Compares the source as text: the same address in a new object is the same image, and won't load again.
-  const picture = JSON.stringify(image);
-  const awaitsPicture = isLoadingEnabled && !!picture;
-  const [isCovered, setCovered] = useState(awaitsPicture);
-  const [lastProps, setLastProps] = useState({ loading, picture, isLoadingEnabled });
-  const hasNewPicture =
-    lastProps.picture !== picture || lastProps.isLoadingEnabled !== isLoadingEnabled;
-  if (hasNewPicture || lastProps.loading !== loading) {
-    setLastProps({ loading, picture, isLoadingEnabled });
-    setCovered(hasNewPicture ? awaitsPicture : loading);
+  // Compares the source as text: the same URL in a new object is the same image, and won't load again.
+  const imageKey = JSON.stringify(image);
+  const hasImageToLoad = isLoadingEnabled && !!imageKey;
+  const [isLoading, setIsLoading] = useState(hasImageToLoad);
+  const [lastProps, setLastProps] = useState({ loading, imageKey, isLoadingEnabled });
+  const hasNewImage =
+    lastProps.imageKey !== imageKey || lastProps.isLoadingEnabled !== isLoadingEnabled;
+  if (hasNewImage || lastProps.loading !== loading) {
+    setLastProps({ loading, imageKey, isLoadingEnabled });
+    setIsLoading(hasNewImage ? hasImageToLoad : loading);
   }
 
   return (
@@ -48,13 +48,13 @@ export const Avatar = ({
         {image ? (
           <Image
             source={image}
-            onLoadEnd={() => setCovered(false)}
+            onLoadEnd={() => setIsLoading(false)}
             style={{ width: size, height: size, borderRadius: size / 2 }}
           />
         ) : (
           <Icon name="user" type="solid" color={color.white} size={size * 0.35} />
         )}
-        {isCovered && (
+        {isLoading && (
           <View style={[StyleSheet.absoluteFill, styles.cover, { borderRadius: size }]}>
             <Loading />
           </View>

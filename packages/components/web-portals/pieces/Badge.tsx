@@ -16,7 +16,7 @@ type BadgeProps = {
 /** A small label on a light tint of its color. */
 export const Badge = ({ text, color, value, check, fontSize = 12 }: BadgeProps) => {
   const theme = useStyledTheme();
-  const mark = () => {
+  const renderMark = () => {
     if (check) return <Icon name="check" color={color} size={fontSize * 0.9} />;
     if (value) {
       return (
@@ -32,7 +32,7 @@ export const Badge = ({ text, color, value, check, fontSize = 12 }: BadgeProps) 
   };
   return (
     <View style={[styles.badge, { backgroundColor: rgba(color, 0.1) }]}>
-      {mark()}
+      {renderMark()}
       <InterText
         color={theme.color.black}
         fontType="medium"

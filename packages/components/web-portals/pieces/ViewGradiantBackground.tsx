@@ -20,7 +20,7 @@ export const ViewGradiantBackground = ({
   <View {...view}>
     <LinearGradient
       colors={[colorX0, colorX1]}
-      isAcross
+      isHorizontal
       style={[StyleSheet.absoluteFill, styles.behind, { opacity }]}
     />
     {children}

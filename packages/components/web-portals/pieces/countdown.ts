@@ -8,7 +8,7 @@ type CountdownOptions = {
   /** Restarts the countdown after zero, so that it never finishes. */
   loop?: boolean;
   enabled?: boolean;
-  /** Called a second after zero. Must be stable between renders: a new function restarts that second. */
+  /** Called a second after reaching zero. Must be stable between renders: a new function restarts it. */
   onFinish?: () => void;
 };
 
@@ -20,21 +20,21 @@ export const useCountdown = ({
   onFinish,
 }: CountdownOptions) => {
   const seconds = Math.floor(timeoutMs / SECOND_MS);
-  const [counted, setCounted] = useState({ timeoutMs, left: seconds });
+  const [state, setState] = useState({ timeoutMs, left: seconds });
   const [round, setRound] = useState(0);
-  if (!Object.is(counted.timeoutMs, timeoutMs)) {
-    setCounted({ timeoutMs, left: timeoutMs ? seconds : counted.left });
+  if (!Object.is(state.timeoutMs, timeoutMs)) {
+    setState({ timeoutMs, left: timeoutMs ? seconds : state.left });
   }
-  const countdown = counted.left;
+  const countdown = state.left;
 
   const latest = useLatest(countdown);
 
   useEffect(() => {
     if (!enabled) return;
     const count = (left: number) => {
-      // Set at once, because the next tick may come before the next render.
+      // Updates the ref at once, because the next tick may come before the next render.
       latest.current = left;
-      setCounted({ timeoutMs, left });
+      setState({ timeoutMs, left });
     };
     const ticker = setInterval(() => {
       if (latest.current > 0) return count(latest.current - 1);
@@ -48,7 +48,7 @@ export const useCountdown = ({
   const restart = () => {
     // Restarts the interval, which stops at zero.
     if (countdown <= 0) setRound(round + 1);
-    setCounted({ timeoutMs, left: seconds });
+    setState({ timeoutMs, left: seconds });
   };
   return { countdown, finished: countdown <= 0, restart };
 };

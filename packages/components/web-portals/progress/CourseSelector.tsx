@@ -20,14 +20,14 @@ export const CourseSelector = memo(function CourseSelector({
   onChange,
   data,
 }: CourseSelectorProps) {
-  const chosen = useMemo(
+  const selected = useMemo(
     () => data.find((item) => item.value === (value ?? COURSE_TYPE_ALL_TYPES)),
     [data, value],
   );
   return (
     <SelectDropdownInput
       data={data}
-      defaultValue={chosen}
+      defaultValue={selected}
       onSelect={({ key }) => onChange(key === COURSE_TYPE_ALL_TYPES ? null : key)}
       width={170}
       type={DropdownInputType.MINIMAL}

@@ -23,7 +23,7 @@ export type LevelProgressProps = {
     onCourseTypeChange: (courseType: CourseType | null) => void;
   };
   courseSelectorData: readonly CourseItem[];
-  /** If it has a date, the activities of that day replace the calendar. */
+  /** If `date` is set, the activities of that day replace the calendar. */
   dayActivityProps?: DayActivityProps;
   labels: { ProgressCircles: ProgressCirclesProps['labels']; CalendarLegend: CalendarLegendProps };
 };

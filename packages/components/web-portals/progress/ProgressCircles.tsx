@@ -15,7 +15,7 @@ export type ProgressCirclesProps = {
   labels: Record<'of' | 'liveClasses' | 'units' | 'practices' | 'practicesMaxValue', string>;
 };
 
-/** How much a student has done of the level's classes, units and practices. */
+/** Progress rings for the level's classes, units and practices. */
 export const ProgressCircles = memo(function ProgressCircles({
   liveClassProgressPercent,
   liveClassTaken,

@@ -10,7 +10,7 @@ const months = Array.from({ length: 12 }, (_, month) => new Date(2022, month, 2)
 /** The days of one week, starting on a Sunday. */
 const week = Array.from({ length: 7 }, (_, day) => new Date(2022, 0, 2 + day));
 
-const inEachLanguage = (shorten: (dayName: string) => string) =>
+const createLocales = (shorten: (dayName: string) => string) =>
   Object.fromEntries(
     Object.values(Language).map((language): [Language, CalendarLocale] => [
       language,
@@ -26,8 +26,8 @@ const inEachLanguage = (shorten: (dayName: string) => string) =>
     ]),
   ) as Record<Language, CalendarLocale>;
 
-/** The names of months and days for calendars. Their weeks start on Sunday. */
-export const calendarLocales = inEachLanguage((name) => name);
+/** The names of months and days for calendars. The lists of days start on Sunday. */
+export const calendarLocales = createLocales((name) => name);
 
 /** Like `calendarLocales`, but with one letter for each day. */
-export const calendarLocalesShortWeek = inEachLanguage((name) => name.charAt(0).toLowerCase());
+export const calendarLocalesShortWeek = createLocales((name) => name.charAt(0).toLowerCase());

@@ -7,14 +7,14 @@ import { Band, BandTitle, CardOnBand, centered, StepPage, StepText, useQuestion 
 import { VIDEO_RATIO_16_9 } from '../types';
 
 /** How long a question fades out before the next one appears. */
-const TURN_MS = 800;
+const FADE_OUT_MS = 800;
 
 /** The student reads a text and answers questions about it. */
 export const ComprehensionChoose = () => {
   const { currentActivity: slide } = useActivityContext();
   const { step, page, opacity, choice } = useQuestion({
     verdictMs: 500,
-    turnMs: TURN_MS,
+    fadeOutMs: FADE_OUT_MS,
     hasCommonText: true,
   });
   return (
@@ -34,7 +34,7 @@ export const ComprehensionChoose = () => {
   );
 };
 
-/** The student picks the words that match a picture. */
+/** The student picks the words that match an image. */
 export const ComprehensionImage1 = () => {
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
@@ -46,7 +46,7 @@ export const ComprehensionImage1 = () => {
   );
 };
 
-/** The student reads a question and picks the picture that answers it. */
+/** The student reads a question and picks the image that answers it. */
 export const ComprehensionImage2 = () => {
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
@@ -63,7 +63,10 @@ export const ComprehensionImage2 = () => {
 /** The student watches a video and answers questions about it. */
 export const ComprehensionVideo = () => {
   const { currentActivity: slide } = useActivityContext();
-  const { step, page, opacity, choice } = useQuestion({ isTranslated: true, turnMs: TURN_MS });
+  const { step, page, opacity, choice } = useQuestion({
+    isTranslated: true,
+    fadeOutMs: FADE_OUT_MS,
+  });
   return (
     <StepPage {...page} image={undefined}>
       <View style={maxWidthBox}>

@@ -8,7 +8,7 @@ import {
 } from '../../pieces';
 import { useColors, useFont, type ColorName } from '../../provider';
 
-/** Shows the answer once it is found. Reserves its space until then, so that nothing moves. */
+/** Shows the right answer once the student has found it. Reserves its space, so that nothing moves. */
 export const AnswerBox = ({
   answer,
   color,
@@ -21,7 +21,7 @@ export const AnswerBox = ({
   const colors = useColors();
   const { primary } = useFont();
   return (
-    <View style={[styles.place, { minHeight: mediaQueryValues().medium * 2 }]}>
+    <View style={[styles.container, { minHeight: mediaQueryValues().medium * 2 }]}>
       {answer === undefined ? (
         <View style={[roundedBox, dashedBorderBox, styles.empty, { borderColor: colors[color] }]} />
       ) : (
@@ -36,7 +36,12 @@ export const AnswerBox = ({
 };
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', justifyContent: 'center', marginHorizontal: 15, marginBottom: 12 },
+  container: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 15,
+    marginBottom: 12,
+  },
   empty: { width: '60%', maxWidth: 320, flexGrow: 1 },
   answer: { textAlign: 'center' },
 });

@@ -9,18 +9,18 @@ import {
   StepPage,
   StepText,
   TEXT_INSET,
-  useBarColors,
+  useAudioPlayerColors,
   useQuestion,
 } from '../steps';
 
 /** The student hears a sound and picks the matching answer. */
 export const DefinitionsChoose = () => {
-  const bar = useBarColors();
+  const playerColors = useAudioPlayerColors();
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       <Band>
-        <AudioPlayerWithProvider url={step?.audio} {...bar} />
+        <AudioPlayerWithProvider url={step?.audio} {...playerColors} />
         {!!step?.audio && <StepText />}
       </Band>
       <OptionChooseContainer {...choice} containerStyle={centered} />
@@ -44,7 +44,7 @@ export const DefinitionsChooseAudio = () => {
   );
 };
 
-/** The student sees a picture and picks the matching answer. */
+/** The student sees an image and picks the matching answer. */
 export const DefinitionsImage = () => {
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (

@@ -5,9 +5,9 @@ import { useActivityContext } from '../../state';
 import { Band, CardOnBand, centered, StepPage, useQuestion } from '../steps';
 import { AnswerBox } from './AnswerBox';
 
-/** Removes a right answer from the options, because it moves into the `AnswerBox`. */
-const useFilling = (turnMs: number, allOptions?: string[]) => {
-  const { choice, ...question } = useQuestion({ turnMs, allOptions });
+/** Like `useQuestion`, but removes a right answer from the options, because it moves into the `AnswerBox`. */
+const useAnswerBoxQuestion = (fadeOutMs: number, allOptions?: string[]) => {
+  const { choice, ...question } = useQuestion({ fadeOutMs, allOptions });
   const found = question.isRecorded && question.isCorrect ? choice.answer : undefined;
   const options = choice.options.filter((option) => option !== found);
   return { ...question, found, choice: { ...choice, options } };
@@ -16,7 +16,7 @@ const useFilling = (turnMs: number, allOptions?: string[]) => {
 /** The student picks the answer that belongs to the text on the card. */
 export const DefinitionsList = () => {
   const { currentActivity: slide } = useActivityContext();
-  const { step, opacity, found, page, choice } = useFilling(800);
+  const { step, opacity, found, page, choice } = useAnswerBoxQuestion(800);
   return (
     <MoveAnimations>
       <StepPage {...page}>
@@ -34,11 +34,11 @@ export const DefinitionsList = () => {
   );
 };
 
-/** The student picks the answer that belongs to the text. The answers of all steps are offered. */
+/** The student picks the answer that belongs to the text, from the answers of all steps. */
 export const DefinitionsMatch = () => {
   const { currentActivity: slide, currentSteps } = useActivityContext();
   const answers = currentSteps.flatMap((each) => (each?.answer ? [`${each.answer}`] : []));
-  const { step, opacity, found, page, choice, isRecorded } = useFilling(400, answers);
+  const { step, opacity, found, page, choice, isRecorded } = useAnswerBoxQuestion(400, answers);
   return (
     <MoveAnimations>
       <StepPage {...page}>
@@ -52,7 +52,7 @@ export const DefinitionsMatch = () => {
         </Band>
         <OptionChooseContainer
           {...choice}
-          // Clears the mark on the choice when the Next button appears.
+          // Changes `index` when the Next button appears, which clears the verdict on the chosen option.
           index={isRecorded ? -1 : choice.index}
           containerStyle={centered}
         />

@@ -5,7 +5,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import {
   MovingElement,
   MoveAnimations,
-  useDirection,
+  useMoveDirection,
   button,
   ContinueButton,
   maxWidthBox,
@@ -19,59 +19,60 @@ import { useActivityContext } from '../../state';
 import { Band, StepPage, useShuffled, useStepScroll, useStepTries } from '../steps';
 import {
   emptySlots,
-  isBuiltRight,
+  isBuiltAnswerRight,
   parseChunks,
-  piecesIn,
+  poolIndexesOf,
   placeFragment,
   setCharInUserAnswer,
 } from './fragments';
 
-const USUAL_TRIES = 2;
+const TRIES_BEFORE_HINT = 2;
 
 const MIN_SLOT_WIDTH = 40;
 const MAX_SLOT_WIDTH = 120;
 const SLOT_PADDING = 10;
-/** The extra width of an answer's piece outside its slot. In browsers, it includes room for a key hint. */
-const PIECE_EXTRA_WIDTH = 2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatform ? 20 : 0));
+/** How much wider a fragment is among the options than in a slot. Includes the keyboard hint in browsers. */
+const FRAGMENT_EXTRA_WIDTH =
+  2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatform ? 20 : 0));
 
-/** The answer that the student puts together in one step. Every step remounts it and so resets it. */
-const useBuilding = () => {
+/** The state of an answer that the student assembles. Each step remounts the component, which resets it. */
+const useBuiltAnswer = () => {
   const { currentStep: step } = useActivityContext();
-  const { look, accept, refuse } = useStepTries();
+  const { answerStyle, accept, reject } = useStepTries();
   const [words] = useState(() => parseChunks(step?.chunks));
   const pool = useShuffled(words.flat());
   const [built, setBuilt] = useState(() => emptySlots(words));
   const [wrongTries, setWrongTries] = useState(0);
-  const [isJudging, setJudging] = useState(false);
+  const [isVerifying, setVerifying] = useState(false);
 
   const verify = () => {
-    if (isJudging) return;
-    setJudging(true);
-    if (isBuiltRight(built, `${step?.answer ?? ''}`)) return accept();
+    if (isVerifying) return;
+    setVerifying(true);
+    if (isBuiltAnswerRight(built, `${step?.answer ?? ''}`)) return accept();
     setWrongTries(wrongTries + 1);
-    refuse(() => {
+    reject(() => {
       setBuilt(emptySlots(words));
-      setJudging(false);
+      setVerifying(false);
     });
   };
   return {
     built,
     pool,
-    pieces: piecesIn(pool, built),
+    poolIndexes: poolIndexesOf(pool, built),
     wrongTries,
-    isJudging,
-    look,
+    isVerifying,
+    answerStyle,
     verify,
-    chooseOptionWithIndex: (piece: number) => setBuilt(placeFragment(built, pool[piece])),
+    chooseOptionWithIndex: (poolIndex: number) => setBuilt(placeFragment(built, pool[poolIndex])),
     removeAnswerWithIndexes: (word: number, slot: number) =>
       setBuilt(setCharInUserAnswer(built, word, slot)),
   };
 };
 
-type Building = ReturnType<typeof useBuilding>;
+type BuiltAnswerState = ReturnType<typeof useBuiltAnswer>;
 
-const Slots = ({ width, ...building }: Building & { width: number }) => {
-  const { built, pieces, removeAnswerWithIndexes, isJudging } = building;
+const Slots = ({ width, ...answerState }: BuiltAnswerState & { width: number }) => {
+  const { built, poolIndexes, removeAnswerWithIndexes, isVerifying } = answerState;
   const colors = useColors();
   const languageProps = useLanguageProps();
   const minWidth = Math.max(MIN_SLOT_WIDTH, width);
@@ -85,16 +86,21 @@ const Slots = ({ width, ...building }: Building & { width: number }) => {
             accessibilityRole="button"
             accessibilityLabel={`${slot + 1}`}
             accessibilityState={{ disabled: true }}
-            style={[button, styles.slot, styles.gap, { minWidth, borderColor: colors.onPrimary }]}
+            style={[
+              button,
+              styles.slot,
+              styles.emptySlot,
+              { minWidth, borderColor: colors.onPrimary },
+            ]}
           />
         ) : (
-          <MovingElement key={slot} id={pieces[word][slot]!}>
+          <MovingElement key={slot} id={poolIndexes[word][slot]!}>
             <TouchableOpacity
               {...languageProps}
               accessibilityRole="button"
-              accessibilityState={{ selected: true, disabled: isJudging }}
+              accessibilityState={{ selected: true, disabled: isVerifying }}
               aria-pressed
-              disabled={isJudging}
+              disabled={isVerifying}
               onPress={() => removeAnswerWithIndexes(word, slot)}
               style={[
                 button,
@@ -120,15 +126,17 @@ const Step = () => {
   const { isCurrentStepComplete, goNext } = lesson;
   const { primary } = useFont();
   const { view } = useStepScroll(isCurrentStepComplete);
-  const building = useBuilding();
-  const { pool, pieces, wrongTries, isJudging, look, verify } = building;
-  const taken = pieces.flat().filter((piece) => piece !== undefined);
-  const { isBack } = useDirection(taken);
-  /** All slots are as wide as the widest piece, so that filling one doesn't move the others. */
+  const answerState = useBuiltAnswer();
+  const { pool, poolIndexes, wrongTries, isVerifying, answerStyle, verify } = answerState;
+  const taken = poolIndexes.flat().filter((poolIndex) => poolIndex !== undefined);
+  const { isBack } = useMoveDirection(taken);
+  /** All slots are as wide as the widest fragment, so that filling one doesn't move the others. */
   const [width, setWidth] = useState(0);
-  const widen = (piece: number) =>
-    setWidth((now) => Math.max(now, Math.min(piece - PIECE_EXTRA_WIDTH, MAX_SLOT_WIDTH)));
-  const hasHint = !!step?.hint && wrongTries >= (Number(step.maxHints) || USUAL_TRIES);
+  const widen = (fragmentWidth: number) =>
+    setWidth((now) =>
+      Math.max(now, Math.min(fragmentWidth - FRAGMENT_EXTRA_WIDTH, MAX_SLOT_WIDTH)),
+    );
+  const hasHint = !!step?.hint && wrongTries >= (Number(step.maxHints) || TRIES_BEFORE_HINT);
 
   return (
     <StepPage
@@ -146,14 +154,14 @@ const Step = () => {
         <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
-        {/* Slots and answer share one view: unmounting the animated view would stop its fade. */}
-        <Animated.View style={[styles.words, look]}>
+        {/* The slots and the right answer share this view, because unmounting it would stop its animation. */}
+        <Animated.View style={[styles.words, answerStyle]}>
           {isCurrentStepComplete ? (
             <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.prompt]}>
               {`${step?.answer ?? ''}`}
             </ThemedText>
           ) : (
-            <Slots {...building} width={width} />
+            <Slots {...answerState} width={width} />
           )}
         </Animated.View>
         {hasHint && !isCurrentStepComplete && (
@@ -163,14 +171,14 @@ const Step = () => {
         )}
       </Band>
       <View style={[maxWidthBox, styles.options]}>
-        {pool.map((text, piece) => (
-          <KeepSpace key={piece} isEmpty={taken.includes(piece)}>
-            {!taken.includes(piece) && (
-              <MovingElement id={piece} onWidth={widen}>
+        {pool.map((text, poolIndex) => (
+          <KeepSpace key={poolIndex} isEmpty={taken.includes(poolIndex)}>
+            {!taken.includes(poolIndex) && (
+              <MovingElement id={poolIndex} onWidth={widen}>
                 <ChoiceBubble
                   text={text}
-                  disabled={isJudging}
-                  onPress={() => building.chooseOptionWithIndex(piece)}
+                  disabled={isVerifying}
+                  onPress={() => answerState.chooseOptionWithIndex(poolIndex)}
                 />
               </MovingElement>
             )}
@@ -181,7 +189,7 @@ const Step = () => {
   );
 };
 
-/** The student puts an answer together from its pieces. */
+/** The student assembles an answer from its fragments. */
 export const DefinitionsOrder = () => {
   const { visit, currentStepIndex } = useActivityContext();
   return (
@@ -206,7 +214,7 @@ const styles = StyleSheet.create({
   },
   word: { flexDirection: 'row', gap: 10 },
   slot: { minHeight: 44, paddingHorizontal: SLOT_PADDING },
-  gap: { borderWidth: 0, borderBottomWidth: 2, borderStyle: 'dashed', borderRadius: 0 },
+  emptySlot: { borderWidth: 0, borderBottomWidth: 2, borderStyle: 'dashed', borderRadius: 0 },
   options: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,14 +1,14 @@
 import {
   emptySlots,
-  isBuiltRight,
+  isBuiltAnswerRight,
   parseChunks,
-  piecesIn,
+  poolIndexesOf,
   placeFragment,
   setCharInUserAnswer,
 } from './fragments';
 
 const words = parseChunks(' [[c,a,t]][[d,o,g]]\n');
-const place = (letters: string) => [...letters].reduce(placeFragment, emptySlots(words));
+const build = (letters: string) => [...letters].reduce(placeFragment, emptySlots(words));
 
 test('words and their fragments are read from the content', () => {
   expect(words).toEqual([
@@ -23,8 +23,8 @@ test.each([
   ['catdog', ' cat dog ', true],
   ['actdog', 'cat dog', false],
   ['catdog', 'Cat dog', false],
-])('%s for "%s" is right: %s', (letters, answer, isRight) => {
-  expect(isBuiltRight(place(letters), answer)).toBe(isRight);
+])('the letters "%s" count as the answer "%s": %s', (letters, answer, isRight) => {
+  expect(isBuiltAnswerRight(build(letters), answer)).toBe(isRight);
 });
 
 test.each([
@@ -33,15 +33,18 @@ test.each([
   ['[[c, a, t]][[d, o, g]]', 'cat dog'],
 ])('%s can be assembled to "%s"', (chunks, answer) => {
   const sentence = parseChunks(chunks);
-  expect(isBuiltRight(sentence, answer)).toBe(true);
-  expect(isBuiltRight([...sentence].reverse(), answer)).toBe(false);
+  expect(isBuiltAnswerRight(sentence, answer)).toBe(true);
+  expect(isBuiltAnswerRight([...sentence].reverse(), answer)).toBe(false);
 });
 
 test('a fragment fills the first empty slot, and equal fragments leave the pool one by one', () => {
-  const built = setCharInUserAnswer(setCharInUserAnswer(place('catdog'), 1, 0), 0, 1);
+  const built = setCharInUserAnswer(setCharInUserAnswer(build('catdog'), 1, 0), 0, 1);
   expect(placeFragment(built, 'x')).toEqual([
     ['c', 'x', 't'],
     [undefined, 'o', 'g'],
   ]);
-  expect(piecesIn(['t', 'a', 'b', 'a'], [['a', undefined], ['a']])).toEqual([[1, undefined], [3]]);
+  expect(poolIndexesOf(['t', 'a', 'b', 'a'], [['a', undefined], ['a']])).toEqual([
+    [1, undefined],
+    [3],
+  ]);
 });

@@ -4,7 +4,7 @@ import { rgba } from '@talkvane/themes';
 import { Icon } from '../../pieces';
 import { useColors } from '../../provider';
 
-/** The speaker's picture, or an icon in the speaker's color. */
+/** The speaker's image, or an icon in the speaker's color. */
 export const Avatar = ({
   color,
   size = 40,

@@ -9,7 +9,7 @@ export const DialogActivity = () => {
   const isComplete = useCompleteOnShow();
   const { steps } = useActivityContext().currentActivity;
   return (
-    <TemplatePage showContinueButton={isComplete} pictureStyle={styles.picture}>
+    <TemplatePage showContinueButton={isComplete} imageStyle={styles.image}>
       <View style={[maxWidthBox, styles.dialog]}>
         <DialogContainer dialog={steps} />
       </View>
@@ -18,6 +18,6 @@ export const DialogActivity = () => {
 };
 
 const styles = StyleSheet.create({
-  picture: { marginBottom: -16 },
+  image: { marginBottom: -16 },
   dialog: { paddingHorizontal: 16 },
 });

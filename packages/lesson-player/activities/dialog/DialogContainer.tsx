@@ -15,8 +15,8 @@ export const DialogContainer = memo(function DialogContainer({
   return (
     <View style={styles.lines}>
       {dialog.map(
-        (line, place) =>
-          line && <SpeechContainer key={place} dialog={line} isRightSide={place % 2 === 1} />,
+        (line, index) =>
+          line && <SpeechContainer key={index} dialog={line} isRightSide={index % 2 === 1} />,
       )}
     </View>
   );

@@ -2,7 +2,7 @@ import { TranslatableText } from '../../pieces';
 import type { ActivitySlide, ActivityStep } from '../../content/slide';
 import { useKaraoke } from '../../karaoke';
 
-/** A text that is read aloud. True beginners see its translation first. */
+/** A text that highlights the part that is read aloud. True beginners see the translation first. */
 export const ReadAlongText = ({
   record: { text, textAudioParts, textTranslation },
   isTrueBeginner = false,

@@ -1,12 +1,12 @@
 import { CollapsableText, ContinueButton } from '../../pieces';
 import { AudioPlayerWithContext, AudioPlayerWithProvider, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, BandTitle, PageCard, StepPage, useBarColors } from '../steps';
+import { Band, BandTitle, PageCard, StepPage, useAudioPlayerColors } from '../steps';
 import { ReadAlongText } from './ReadAlongText';
 
 /** The student reads along with a recording. The slide is complete when the recording ends. */
 export const Reading = () => {
-  const bar = useBarColors();
+  const playerColors = useAudioPlayerColors();
   const { currentActivity: slide, ...lesson } = useActivityContext();
   const { isCurrentActivityComplete, completeCurrentActivity, goNextWithoutSteps } = lesson;
   return (
@@ -17,7 +17,11 @@ export const Reading = () => {
       <SoundProvider url={slide.textAudio}>
         <Band>
           <BandTitle>{slide.title}</BandTitle>
-          <AudioPlayerWithContext {...bar} isRequired onReproduce={completeCurrentActivity} />
+          <AudioPlayerWithContext
+            {...playerColors}
+            isRequired
+            onReproduce={completeCurrentActivity}
+          />
         </Band>
         <PageCard>
           <ReadAlongText record={slide} isTrueBeginner={slide.trueBeginner} />
@@ -29,7 +33,7 @@ export const Reading = () => {
 
 /** The student listens first and can open the transcript. */
 export const ReadingListening = () => {
-  const bar = useBarColors();
+  const playerColors = useAudioPlayerColors();
   const { currentActivity: slide, ...lesson } = useActivityContext();
   const { isCurrentActivityComplete, completeCurrentActivity, goNextWithoutSteps } = lesson;
   return (
@@ -42,7 +46,7 @@ export const ReadingListening = () => {
         <BandTitle>{slide.title}</BandTitle>
         <AudioPlayerWithProvider
           url={slide.audio}
-          {...bar}
+          {...playerColors}
           isRequired
           onReproduce={completeCurrentActivity}
         />

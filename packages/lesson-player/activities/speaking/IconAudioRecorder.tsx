@@ -9,18 +9,18 @@ import { useColors, type ColorName } from '../../provider';
 import { IconPlayerButton, useSoundContext } from '../../sound';
 import { useRecord } from './useRecord';
 
-/** Explains why nothing is recorded. If the permission was denied, also points to the device's settings. */
-const MicrophoneError = ({ isRefused }: { isRefused: boolean }) => {
+/** Shows that recording isn't possible. If the permission was denied, also mentions the device's settings. */
+const MicrophoneError = ({ isPermissionDenied }: { isPermissionDenied: boolean }) => {
   const { t } = useTranslation();
   const title = t('permission.microphone.message');
   const help = t('permission.microphone.description.mobile');
-  useAnnounced(title, isRefused && help);
+  useAnnounced(title, isPermissionDenied && help);
   return (
-    <View accessibilityRole="alert" style={styles.refusal}>
+    <View accessibilityRole="alert" style={styles.error}>
       <ThemedText2 type="error" fontSize={18} fontWeightStyle="bold" style={styles.centered}>
         {title}
       </ThemedText2>
-      {isRefused && (
+      {isPermissionDenied && (
         <ThemedText2 type="error" style={styles.centered}>
           {help}
         </ThemedText2>
@@ -46,8 +46,8 @@ export const IconAudioRecorder = ({
   const { t } = useTranslation();
   const colors = useColors();
   const { pause } = useSoundContext();
-  const { record, stop, play, isRecording, recorded, setRecorded, ...trouble } = useRecord();
-  const { isPermissionDenied, hasFailed } = trouble;
+  const { record, stop, play, isRecording, recorded, setRecorded, ...errors } = useRecord();
+  const { isPermissionDenied, hasFailed } = errors;
   const onRecorded = useLatest(isRecorded);
 
   const hasTried = recorded || isPermissionDenied || hasFailed;
@@ -59,7 +59,7 @@ export const IconAudioRecorder = ({
   }, [isRecording, pause]);
   useEffect(() => setRecorded(false), [index, setRecorded]);
 
-  const button = (iconName: string, label: string, onPress: () => void, isGrey = false) => (
+  const button = (iconName: string, label: string, onPress: () => void, isGray = false) => (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={t(label)}
@@ -67,7 +67,7 @@ export const IconAudioRecorder = ({
       style={[
         buttonProportionsLarge,
         styles.button,
-        { backgroundColor: isGrey ? colors.gray : colors.primary },
+        { backgroundColor: isGray ? colors.gray : colors.primary },
       ]}
     >
       <IconPlayerButton iconName={iconName} colors={color} size={fontSize} />
@@ -92,7 +92,9 @@ export const IconAudioRecorder = ({
           </TapGuard>
         )}
       </View>
-      {(isPermissionDenied || hasFailed) && <MicrophoneError isRefused={isPermissionDenied} />}
+      {(isPermissionDenied || hasFailed) && (
+        <MicrophoneError isPermissionDenied={isPermissionDenied} />
+      )}
     </View>
   );
 };
@@ -105,6 +107,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: 8,
   },
-  refusal: { gap: 5, paddingHorizontal: 20, paddingBottom: 15 },
+  error: { gap: 5, paddingHorizontal: 20, paddingBottom: 15 },
   centered: { textAlign: 'center' },
 });

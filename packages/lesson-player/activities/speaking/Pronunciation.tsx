@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { ContinueButton, TranslatableText } from '../../pieces';
 import { AudioPlayerWithContext, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, PageCard, StepPage, useBarColors, useStepScroll } from '../steps';
+import { Band, PageCard, StepPage, useAudioPlayerColors, useStepScroll } from '../steps';
 import { IconAudioRecorder } from './IconAudioRecorder';
 
 /** The student hears a text, repeats it, and compares the recording. */
 export const Pronunciation = () => {
-  const bar = useBarColors();
+  const playerColors = useAudioPlayerColors();
   const { currentStep: step, currentStepIndex, ...lesson } = useActivityContext();
   const { isCurrentStepComplete, completeCurrentStep, goNext } = lesson;
   const { view } = useStepScroll(isCurrentStepComplete);
@@ -20,7 +20,7 @@ export const Pronunciation = () => {
         footer={isCurrentStepComplete && <ContinueButton onPress={goNext} />}
       >
         <Band>
-          <AudioPlayerWithContext {...bar} />
+          <AudioPlayerWithContext {...playerColors} />
         </Band>
         <PageCard style={styles.text}>
           <TranslatableText translation={step?.textTranslation} isHtml>

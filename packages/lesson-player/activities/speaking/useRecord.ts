@@ -20,14 +20,14 @@ export const useRecord = () => {
   const [clip, setClip] = useState<string>();
   const sound = useSound({ url: clip });
 
-  const enter = (next: Phase) => {
+  const changePhase = (next: Phase) => {
     phase.current = next;
     setIsRecording(next === 'recording');
   };
 
   const record = async () => {
     if (phase.current !== 'idle') return;
-    enter('starting');
+    changePhase('starting');
     setClip(undefined);
     setFailed(false);
     const opened = openRecorder();
@@ -37,12 +37,12 @@ export const useRecord = () => {
       // Ignores the result if the activity has closed in the meantime.
       if (recorder.current !== opened) return;
       setPermissionDenied(!isAllowed);
-      enter(isAllowed ? 'recording' : 'idle');
+      changePhase(isAllowed ? 'recording' : 'idle');
     } catch (error) {
       log.error('error while recording:', error);
       setPermissionDenied(false);
       setFailed(true);
-      enter('idle');
+      changePhase('idle');
     }
   };
 
@@ -51,15 +51,15 @@ export const useRecord = () => {
     if (!opened || phase.current !== 'recording') return;
     phase.current = 'stopping';
     try {
-      const address = await opened.stop();
-      if (recorder.current !== opened) return deleteRecording(address);
-      setClip(address);
+      const uri = await opened.stop();
+      if (recorder.current !== opened) return deleteRecording(uri);
+      setClip(uri);
       setRecorded(true);
     } catch (error) {
       log.error('error: ', error);
       setFailed(true);
     }
-    enter('idle');
+    changePhase('idle');
   };
 
   const play = () => {
@@ -68,23 +68,23 @@ export const useRecord = () => {
   };
 
   // Stops when the microphone was unplugged or taken by a call, and keeps the recording so far.
-  const stopWithMicrophone = useEffectEvent(() => {
+  const stopIfMicrophoneIsLost = useEffectEvent(() => {
     if (!recorder.current?.status().isRecording) void stop();
   });
   useEffect(() => {
     if (!isRecording) return;
-    const interval = setInterval(stopWithMicrophone, POLL_INTERVAL_MS);
+    const interval = setInterval(stopIfMicrophoneIsLost, POLL_INTERVAL_MS);
     return () => clearInterval(interval);
   }, [isRecording]);
 
-  const { stop: silence } = sound;
+  const { stop: stopPlayback } = sound;
   useEffect(() => {
-    if (!recorded) silence();
-  }, [recorded, silence]);
+    if (!recorded) stopPlayback();
+  }, [recorded, stopPlayback]);
   useEffect(() => {
     if (clip) return () => deleteRecording(clip);
   }, [clip]);
-  const drop = useCallback(() => {
+  const closeRecorder = useCallback(() => {
     recorder.current?.close();
     recorder.current = undefined;
     phase.current = 'idle';
@@ -92,8 +92,8 @@ export const useRecord = () => {
   }, []);
   const isFocused = useIsScreenFocused();
   useEffect(() => {
-    if (isFocused) return drop;
-  }, [isFocused, drop]);
+    if (isFocused) return closeRecorder;
+  }, [isFocused, closeRecorder]);
 
   return {
     record,

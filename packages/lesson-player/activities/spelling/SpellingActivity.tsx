@@ -6,7 +6,7 @@ import { CheckButton, trueBeginnerStr, VerdictMark } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, useBarColors, useStepScroll } from '../steps';
+import { Band, StepPage, useAudioPlayerColors, useStepScroll } from '../steps';
 import { InputText } from './InputText';
 import { useSpelling } from './useSpelling';
 
@@ -28,7 +28,7 @@ const SpellingActivity = ({
   const { primary } = useFont();
   const { currentStep: step, currentStepIndex, currentTotalStepsCompleted } = useActivityContext();
   const spelling = useSpelling(isAnswerShown);
-  const { typed, phase, feedback, hasHint, isAnswered, look, type, verify } = spelling;
+  const { typed, phase, feedback, hasHint, isAnswered, answerStyle, type, verify } = spelling;
   const { view, scrollToEnd } = useStepScroll(hasHint || phase === 'answered');
   const answer = `${step?.answer ?? ''}`;
 
@@ -52,7 +52,7 @@ const SpellingActivity = ({
     >
       <Band isWhole>
         {prompt}
-        <Animated.View style={[styles.answer, look]}>
+        <Animated.View style={[styles.answer, answerStyle]}>
           {isAnswered ? (
             <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.accepted]}>
               {answer}
@@ -67,10 +67,10 @@ const SpellingActivity = ({
               feedback={feedback}
               onChangeText={(text) => {
                 type(text);
-                // The Check button can cover the text field below a tall picture, so this scrolls to the end.
+                // Scrolls to the end, because the Check button can cover a text field below a tall image.
                 scrollToEnd();
               }}
-              // Checks the answer here, because the text field keeps Enter from the Check button's shortcut.
+              // Enter in a text field doesn't trigger the Check button's shortcut, so it is handled here.
               onSubmitEditing={verify}
               blurOnSubmit={false}
             />
@@ -92,25 +92,25 @@ const SpellingActivity = ({
 
 /** The student writes down a word that is played. */
 export const SpellingAudio = () => {
-  const bar = useBarColors();
+  const playerColors = useAudioPlayerColors();
   const { currentStep: step, currentStepIndex } = useActivityContext();
-  const [missed, setMissed] = useState<number>();
+  const [failedStep, setFailedStep] = useState<number>();
   return (
     <SpellingActivity
-      isAnswerShown={missed === currentStepIndex}
+      isAnswerShown={failedStep === currentStepIndex}
       prompt={
         <AudioPlayerWithProvider
           key={currentStepIndex}
           url={step?.audio}
-          onLoadFailed={() => setMissed(currentStepIndex)}
-          {...bar}
+          onLoadFailed={() => setFailedStep(currentStepIndex)}
+          {...playerColors}
         />
       }
     />
   );
 };
 
-/** The student writes the word for a picture. */
+/** The student writes the word for an image. */
 export const SpellingImage = () => <SpellingActivity imageSize="extraLargeImage" hasFeedback />;
 
 /** The student reads a text and writes the answer. */

@@ -15,12 +15,12 @@ const start = {
 };
 
 /**
- * The state of a typed answer: any number of tries, a hint, then the next step. With `isAnswerShown`, the
- * answer is shown at once, because the student can't hear the word.
+ * The state of a typed answer. The student has any number of tries, and gets a hint after some wrong ones. With
+ * `isAnswerShown`, the hint is the answer and appears at once, because the student can't hear the word.
  */
 export const useSpelling = (isAnswerShown: boolean) => {
   const { currentStep: step, goNext, ...lesson } = useActivityContext();
-  const { look, crossFade, accept, refuse } = useStepTries();
+  const { answerStyle, crossFade, accept, reject } = useStepTries();
   /** Wrong tries since the last hint, including those of earlier steps. */
   const [tries, setTries] = useState(0);
   const [state, setState] = useState(start);
@@ -42,7 +42,7 @@ export const useSpelling = (isAnswerShown: boolean) => {
     const next = typed ? countTry(tries, step?.maxHints) : { tries, hasHint: false };
     setTries(next.tries);
     set({ wrong: typed, hasHint: state.hasHint || next.hasHint });
-    refuse(() => setState((now) => (now.wrong === typed ? { ...now, wrong: undefined } : now)));
+    reject(() => setState((now) => (now.wrong === typed ? { ...now, wrong: undefined } : now)));
     if (next.hasHint && !state.hasHint) announce(hint);
   };
 
@@ -53,7 +53,7 @@ export const useSpelling = (isAnswerShown: boolean) => {
     hint,
     /** Whether the accepted answer has replaced the text field. */
     isAnswered: state.phase === 'answered' || state.phase === 'leaving',
-    look,
+    answerStyle,
     type: (typed: string) => state.phase === 'typing' && set({ typed }),
     verify,
     advance: () => {

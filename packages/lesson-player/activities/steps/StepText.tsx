@@ -1,7 +1,7 @@
 import { CollapsableText } from '../../pieces';
 import { useActivityContext } from '../../state';
 
-/** The transcript of a step's sound, which the student can open. */
+/** The transcript of a step's sound. Hidden until the student opens it. */
 export const StepText = () => {
   const { currentStep: step } = useActivityContext();
   return (

@@ -9,7 +9,7 @@ export {
 } from './StepPage';
 export { StepText } from './StepText';
 export { useAnswering } from './useAnswering';
-export { useBarColors } from './useBarColors';
+export { useAudioPlayerColors } from './useAudioPlayerColors';
 export { useFade } from './useFade';
 export { centered, useQuestion } from './useQuestion';
 export { useShuffled } from './useShuffled';

@@ -1,22 +1,25 @@
 import { useState } from 'react';
-import { useActivityContext, useDelayed } from '../../state';
+import { useActivityContext, useStepTimeout } from '../../state';
 import { useFade } from './useFade';
 
-/** A step's phases: open for an answer, judged (shows the verdict), answered (shows Next), and fading out. */
+/**
+ * The phases of a step: `open` accepts an answer, `judged` shows whether the answer was right, `answered` shows
+ * the Next button, and `leaving` fades the question out.
+ */
 type Phase = 'open' | 'judged' | 'answered' | 'leaving';
 
-/** Records a step's answer after its verdict, and opens the next step. */
+/** Shows whether an answer was right, records it, and opens the next step. */
 export const useAnswering = () => {
   const { completeCurrentStep, goNext, currentSteps, currentTotalStepsCompleted } =
     useActivityContext();
-  const later = useDelayed();
+  const setStepTimeout = useStepTimeout();
   const { opacity, fadeOut, fadeIn } = useFade();
   const [phase, setPhase] = useState<Phase>('open');
   const [isCorrect, setCorrect] = useState(true);
-  /** Incremented to clear the marks of the last answer. */
+  /** Incremented for each question, which clears the verdict on the last answer. */
   const [round, setRound] = useState(0);
 
-  const arrive = () => {
+  const openNextStep = () => {
     goNext();
     // After the last step, the answer stays visible while the slide animates out.
     if (currentTotalStepsCompleted < currentSteps.length) setPhase('open');
@@ -34,21 +37,21 @@ export const useAnswering = () => {
     answer: (isRight: boolean, ms: number, recorded = isRight) => {
       if (phase !== 'open') return;
       setPhase('judged');
-      later(ms, () => {
+      setStepTimeout(ms, () => {
         setCorrect(isRight);
         setPhase('answered');
         completeCurrentStep(recorded);
       });
     },
-    /** Clears the marks and opens the next step. With `ms`, the question first fades out. */
+    /** Clears the verdict and opens the next step. With `ms`, the question fades out first. */
     advance: (ms = 0) => {
       if (phase !== 'answered') return;
       setPhase('leaving');
       setRound((now) => now + 1);
-      if (!ms) return arrive();
+      if (!ms) return openNextStep();
       fadeOut();
-      later(ms, () => {
-        arrive();
+      setStepTimeout(ms, () => {
+        openNextStep();
         fadeIn();
       });
     },

@@ -7,7 +7,7 @@ import { useStepScroll } from './StepPage';
 import { useAnswering } from './useAnswering';
 import { useShuffled } from './useShuffled';
 
-/** A column of answers, narrower than the page. */
+/** The style of a column of answers, which is narrower than the page. */
 export const centered: ViewStyle = { maxWidth: 576 };
 
 /** The question of each step: shuffles its options, records the answer and provides the Next button. */
@@ -15,7 +15,7 @@ export const useQuestion = ({
   isTranslated = false,
   allOptions,
   verdictMs = 800,
-  turnMs,
+  fadeOutMs,
   hasCommonText,
 }: {
   /** Whether true beginners choose among translations. */
@@ -25,7 +25,7 @@ export const useQuestion = ({
   /** The delay between the answer and the Next button. */
   verdictMs?: number;
   /** How long the question fades out before the next one appears. */
-  turnMs?: number;
+  fadeOutMs?: number;
   hasCommonText?: boolean;
 }) => {
   const { currentActivity: slide, currentStep: step, currentStepIndex } = useActivityContext();
@@ -47,7 +47,7 @@ export const useQuestion = ({
           isCorrect={isCorrect}
           feedbackTitle={step?.feedbackTitle}
           feedback={step?.feedback}
-          onPress={() => answering.advance(turnMs)}
+          onPress={() => answering.advance(fadeOutMs)}
         />
       ),
     },

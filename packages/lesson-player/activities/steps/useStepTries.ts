@@ -3,24 +3,24 @@ import { Animated } from 'react-native';
 import { useReducedMotion } from '@talkvane/themes';
 import { incorrectAnimation } from '../../choices';
 import { useFeedbackSounds } from '../../sound';
-import { useActivityContext, useDelayed } from '../../state';
+import { useActivityContext, useStepTimeout } from '../../state';
 import { useFade } from './useFade';
 
 const VERDICT_MS = 800;
 
-/** Handles the tries at an answer that is put together or typed. Only a right answer completes the step. */
+/** Handles the tries at an answer that is typed or assembled. Only a right answer completes the step. */
 export const useStepTries = () => {
   const { completeCurrentStep } = useActivityContext();
   const { playSuccess, playError } = useFeedbackSounds();
-  const later = useDelayed();
+  const setStepTimeout = useStepTimeout();
   const { opacity, fadeOut, fadeIn } = useFade();
   const [shake] = useState(() => new Animated.Value(0));
   const prefersReducedMotion = useReducedMotion();
 
-  /** Fades the answer out, runs `act`, and fades the result in. */
+  /** Fades the answer out, calls `act` to change it, and fades the new content in. */
   const crossFade = (act: () => void) => {
     fadeOut(600);
-    later(VERDICT_MS, () => {
+    setStepTimeout(VERDICT_MS, () => {
       act();
       fadeIn();
     });
@@ -28,19 +28,19 @@ export const useStepTries = () => {
   const translateX = shake.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] });
   return {
     /** The answer's animated style. */
-    look: { opacity, transform: [{ translateX }] },
+    answerStyle: { opacity, transform: [{ translateX }] },
     crossFade,
-    accept: (onTurn?: () => void) => {
+    accept: (onFadedOut?: () => void) => {
       playSuccess();
       crossFade(() => {
-        onTurn?.();
+        onFadedOut?.();
         completeCurrentStep();
       });
     },
-    refuse: (afterwards: () => void) => {
+    reject: (onVerdictEnd: () => void) => {
       playError();
       if (!prefersReducedMotion) incorrectAnimation(shake).start();
-      later(VERDICT_MS, afterwards);
+      setStepTimeout(VERDICT_MS, onVerdictEnd);
     },
   };
 };

@@ -5,7 +5,7 @@ import { Band, BandTitle, PageCard, StepPage, useAnswering, useStepScroll } from
 import { TrueFalseContainer } from './TrueFalseContainer';
 
 const VERDICT_MS = 500;
-const TURN_MS = 800;
+const FADE_OUT_MS = 800;
 
 /** The student marks statements about a text as true or false. Wrong answers aren't repeated. */
 export const ComprehensionTrueFalse = () => {
@@ -17,7 +17,7 @@ export const ComprehensionTrueFalse = () => {
     <StepPage
       view={view}
       footer={
-        isAnswered && <ContinueButton isCorrect={isCorrect} onPress={() => advance(TURN_MS)} />
+        isAnswered && <ContinueButton isCorrect={isCorrect} onPress={() => advance(FADE_OUT_MS)} />
       }
     >
       <PageCard style={styles.text}>
@@ -33,7 +33,7 @@ export const ComprehensionTrueFalse = () => {
       <TrueFalseContainer
         blocked={!isOpen}
         correctAnswer={!!step?.answer}
-        // Keeps the marks until the next statement appears.
+        // Keeps the verdict visible until the next statement appears.
         index={currentStepIndex}
         onAnswer={(isRight) => answer(isRight, VERDICT_MS, true)}
       />

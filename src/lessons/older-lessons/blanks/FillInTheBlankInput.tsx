@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { Colors, useColors } from '../../../ui';
-import { WordMenu } from '../pictures/WordMenu';
+import { WordMenu } from '../images/WordMenu';
 import { useActions, useStore } from './store';
 
 type Props = {

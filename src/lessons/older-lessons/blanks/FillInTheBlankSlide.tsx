@@ -7,7 +7,7 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, useColors } from '../../../ui';
 import { LessonSlideType, type SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
-import { useCheck } from '../useCheck';
+import { useAnswerCheck } from '../useAnswerCheck';
 import { FillInTheBlankInput } from './FillInTheBlankInput';
 import { useActions, useStore } from './store';
 import { readUnderlined } from './underlined';
@@ -26,7 +26,7 @@ type Props = SlideProps & { inputType?: 'select' | 'text' };
 
 /** Replaces the underlined words of a text with blanks, and checks all of them at once. */
 export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }: Props) => {
-  const { isSolved, check } = useCheck(completeSlide);
+  const { isSolved, check } = useAnswerCheck(completeSlide);
   const { userAnswers, areErrorsVisible, numberOfAnswersRequired } = useStore();
   const { setErrorsVisible } = useActions();
   const blanks = useMemo(() => readUnderlined(slide.text), [slide.text]);
@@ -34,14 +34,14 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
   const renderBlank = useCallback(
     ({ name, startIndex }: HtmlElement) => {
       if (name !== 'u') return undefined;
-      const place = blanks.findIndex(({ id }) => id === startIndex);
-      if (place < 0) return null;
+      const index = blanks.findIndex(({ id }) => id === startIndex);
+      if (index < 0) return null;
       return (
         <FillInTheBlankInput
           type={inputType}
-          number={place + 1}
-          index={blanks[place].id}
-          correctAnswer={blanks[place].text}
+          number={index + 1}
+          index={blanks[index].id}
+          correctAnswer={blanks[index].text}
           disabled={isSolved}
         />
       );

@@ -5,25 +5,25 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import type { SlidePicture, SlideProps } from '../lesson';
+import type { SlideImage, SlideProps } from '../lesson';
 import { Instructions, SlidePage, SlideTitle } from '../SlidePage';
-import { useCheck } from '../useCheck';
+import { useAnswerCheck } from '../useAnswerCheck';
 import { useS3 } from '../useS3';
 
-/** Asks which picture shows a word. */
+/** A question with four images, one of which shows the given word. */
 export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
   const { t } = useTranslation();
   const languageProps = useLanguageProps(slide.word);
-  const named = useLanguageProps(t('lp.picture', { number: 1 }));
+  const labelLanguageProps = useLanguageProps(t('lp.picture', { number: 1 }));
   const { s3Image } = useS3();
-  const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
-  const [pictures] = useState(() => shuffle(slide.images ?? []));
-  const [selected, setSelected] = useState<SlidePicture>();
+  const { isSolved, isWrong, check, clearMistake } = useAnswerCheck(completeSlide);
+  const [choices] = useState(() => shuffle(slide.images ?? []));
+  const [selected, setSelected] = useState<SlideImage>();
 
-  const answerInput = (picture: SlidePicture) => {
+  const answerInput = (choice: SlideImage) => {
     if (isSolved) return;
     clearMistake();
-    setSelected(picture);
+    setSelected(choice);
   };
 
   return (
@@ -39,16 +39,16 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
       <SlideTitle>{slide.word}</SlideTitle>
       <RequiredImages>
         <View {...languageProps} role="radiogroup" aria-label={slide.word} style={styles.grid}>
-          {pictures.map((picture, index) => {
-            const isSelected = picture.image === selected?.image;
+          {choices.map((choice, index) => {
+            const isSelected = choice.image === selected?.image;
             return (
               <View key={index} style={styles.cell}>
                 <Pressable
-                  {...named}
+                  {...labelLanguageProps}
                   role="radio"
                   aria-checked={isSelected}
                   aria-label={t('lp.picture', { number: index + 1 })}
-                  onPress={() => answerInput(picture)}
+                  onPress={() => answerInput(choice)}
                   style={({ pressed }) => [
                     styles.tile,
                     isSelected && (isWrong ? styles.wrong : styles.selected),
@@ -56,9 +56,9 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
                   ]}
                 >
                   <ImageRetry
-                    source={{ uri: s3Image(picture.image) ?? undefined }}
+                    source={{ uri: s3Image(choice.image) ?? undefined }}
                     resizeMode="cover"
-                    style={styles.picture}
+                    style={styles.image}
                   />
                 </Pressable>
                 {isSelected && isWrong && <VerdictMark isRight={false} style={styles.mark} />}
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   wrong: { borderColor: MD2Colors.red400 },
   pressed: { backgroundColor: MD2Colors.blueGrey300, opacity: 0.8 },
   mark: { top: 0, right: 0 },
-  picture: { width: '100%', aspectRatio: 1.5 },
+  image: { width: '100%', aspectRatio: 1.5 },
 });

@@ -7,7 +7,7 @@ import { MD2Colors } from 'react-native-paper';
 import { ActivityQuestionAnswer } from '../../../ui/activity';
 import type { SlideAnswer, SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
-import { useCheck } from '../useCheck';
+import { useAnswerCheck } from '../useAnswerCheck';
 
 const isRight = (answer?: SlideAnswer) => answer?.correct === 'yes';
 
@@ -50,7 +50,7 @@ const MultipleChoiceQuestion = ({
 };
 
 export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
-  const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
+  const { isSolved, isWrong, check, clearMistake } = useAnswerCheck(completeSlide);
   const [possibleAnswers] = useState(() => shuffle(slide.answers ?? []));
   const [userAnswerIndex, setUserAnswerIndex] = useState<number>();
   const chosen = userAnswerIndex === undefined ? undefined : possibleAnswers[userAnswerIndex];

@@ -5,7 +5,7 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText } from '../../../ui';
 import type { DialogLine, SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
-import { useShownSlide } from './useShownSlide';
+import { useCompleteWhenShown } from './useCompleteWhenShown';
 
 /** Puts speakers alternately on the left and on the right, in the order in which they first speak. */
 const isOnTheRight = (dialog: DialogLine[]) => {
@@ -25,7 +25,7 @@ const Bubbles = ({ dialog }: { dialog: DialogLine[] }) => {
 };
 
 export const DialogSlide = (props: SlideProps) => {
-  useShownSlide(props);
+  useCompleteWhenShown(props);
   const { slide } = props;
   return (
     <SlidePage>

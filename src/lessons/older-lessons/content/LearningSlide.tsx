@@ -2,14 +2,14 @@ import { HtmlView } from '@talkvane/components';
 import { StyleSheet, View } from 'react-native';
 import type { SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage } from '../SlidePage';
-import { useShownSlide } from './useShownSlide';
+import { useCompleteWhenShown } from './useCompleteWhenShown';
 
 const blue = { color: '#539FBE' };
 const green = { color: '#9DBA33' };
 const tagStyles = { em: blue, i: blue, b: green, strong: green, ul: { paddingLeft: 10 } };
 
 export const LearningSlide = (props: SlideProps) => {
-  useShownSlide(props);
+  useCompleteWhenShown(props);
   const { slide } = props;
   return (
     <SlidePage>

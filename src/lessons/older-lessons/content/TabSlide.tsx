@@ -6,7 +6,7 @@ import type { SlideProps, WordCard } from '../lesson';
 import { SlidePage, SlideTitle } from '../SlidePage';
 import { AudioPlayer } from '../sound/AudioPlayer';
 import { useS3 } from '../useS3';
-import { useShownSlide } from './useShownSlide';
+import { useCompleteWhenShown } from './useCompleteWhenShown';
 
 const ItemCard = ({ card }: { card: WordCard }) => {
   const { s3Audio, s3Image } = useS3();
@@ -21,9 +21,9 @@ const ItemCard = ({ card }: { card: WordCard }) => {
   );
 };
 
-/** New words with pictures. Pressing a picture plays the word. */
+/** New words with images. Pressing an image plays the word. */
 export const TabSlide = (props: SlideProps) => {
-  useShownSlide(props);
+  useCompleteWhenShown(props);
   return (
     <SlidePage>
       <SlideTitle>Scroll to learn new words.</SlideTitle>

@@ -2,8 +2,8 @@ import { HtmlView } from '@talkvane/components';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading } from '../../../ui';
 import type { SlideProps } from '../lesson';
-import { SlidePage, WidePicture } from '../SlidePage';
-import { useShownSlide } from './useShownSlide';
+import { SlidePage, WideImage } from '../SlidePage';
+import { useCompleteWhenShown } from './useCompleteWhenShown';
 
 const Vocabulary = ({ words }: { words?: string }) =>
   words ? (
@@ -15,7 +15,7 @@ const Vocabulary = ({ words }: { words?: string }) =>
 
 /** The first slide of a lesson or review. */
 export const TitleSlide = ({ image, ...props }: SlideProps & { image: string | null }) => {
-  useShownSlide(props);
+  useCompleteWhenShown(props);
   const { title, objective, summary, vocab } = props.slide;
   return (
     <SlidePage>
@@ -23,7 +23,7 @@ export const TitleSlide = ({ image, ...props }: SlideProps & { image: string | n
         {title}
       </Heading>
       <BodyText>{objective}</BodyText>
-      <WidePicture url={image} />
+      <WideImage url={image} />
       <View style={styles.summary}>
         <HtmlView html={summary ?? ''} />
       </View>

@@ -5,11 +5,11 @@ import { BodyText, Colors } from '../../../ui';
 import { ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { ShortPage } from '../SlidePage';
-import { useShownSlide } from './useShownSlide';
+import { useCompleteWhenShown } from './useCompleteWhenShown';
 
 /** The last slide of a unit's assessment. */
 export const WritingSlide = (props: SlideProps) => {
-  useShownSlide(props);
+  useCompleteWhenShown(props);
   return (
     <ShortPage>
       <View style={styles.room} />
@@ -32,7 +32,7 @@ export const WritingSlide = (props: SlideProps) => {
 };
 
 const styles = StyleSheet.create({
-  /** Equal space above and below the texts. The picture is in the lower one. */
+  /** Equal space above and below the texts. The space below contains an image. */
   room: { flexGrow: 1, flexBasis: 0, alignSelf: 'stretch' },
   cheer: { bottom: 10, marginHorizontal: -20, justifyContent: 'flex-end' },
   title: { marginVertical: 15 },

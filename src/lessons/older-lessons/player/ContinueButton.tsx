@@ -37,12 +37,12 @@ const FullPanel = ({
       style={[
         styles.panel,
         { backgroundColor: primaryLight, transform: [{ translateY }] },
-        // Invisible until it is measured, because only its height tells how far to move it out of view.
+        // Hides the panel until it is measured, because its height determines how far it moves out of view.
         !height && styles.unseen,
       ]}
     >
       {/* Ignores a double tap, because the panel appears over the button that has checked the answer. */}
-      <TapGuard shown={isVisible}>
+      <TapGuard resetKey={isVisible}>
         <SafeAreaView edges={edges}>
           <ActivityActionButton title={title} disabled={!isVisible} onPress={onPress} />
         </SafeAreaView>

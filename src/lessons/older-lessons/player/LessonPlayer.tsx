@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SlideLesson } from '../lesson';
 import { LessonContent } from './LessonContent';
-import { continueFrom, jumpTo, startAt } from './place';
+import { continueFrom, jumpTo, startAt } from './lesson-position';
 import { SlideListHeader } from './SlideListHeader';
 
 export type LessonPlayerProps = {
@@ -29,7 +29,7 @@ export const LessonPlayer = ({
   isHelper = false,
 }: LessonPlayerProps) => {
   const slides = lesson?.slides ?? [];
-  const [place, setPlace] = useState(() => startAt(0, 0));
+  const [position, setPosition] = useState(() => startAt(0, 0));
   const [started, setStarted] = useState<{ lesson: SlideLesson; bookmark: number }>();
   if (
     lesson &&
@@ -37,19 +37,19 @@ export const LessonPlayer = ({
     !(started?.lesson === lesson && Object.is(started.bookmark, bookmark))
   ) {
     setStarted({ lesson, bookmark });
-    setPlace(startAt(bookmark, slides.length, place.visit + 1));
+    setPosition(startAt(bookmark, slides.length, position.visit + 1));
   }
 
   const save = useEffectEvent((index: number) => {
-    // Stores only slides after the bookmark. `null` means that it is unknown, but 0 is a valid bookmark.
+    // Stores a slide only if it is after the bookmark. 0 is a valid bookmark, but `null` is an unknown one.
     if (courseId === undefined || bookmark === null || !(index > bookmark)) return;
     bookmarkSlide(courseId, index).catch(() => {});
   });
-  useEffect(() => save(place.currentSlide), [lesson, place.currentSlide]);
+  useEffect(() => save(position.currentSlide), [lesson, position.currentSlide]);
 
   const goToNextSlide = () => {
     if (!slides.length) return;
-    if (place.currentSlide < slides.length - 1) setPlace(continueFrom(place.visit));
+    if (position.currentSlide < slides.length - 1) setPosition(continueFrom(position.visit));
     else setComplete(true);
   };
 
@@ -58,15 +58,15 @@ export const LessonPlayer = ({
       {!isHelper && !loading && slides.length > 0 && (
         <SlideListHeader
           slides={slides}
-          place={place}
-          changeSlide={(number) => setPlace((now) => jumpTo(now, number))}
+          position={position}
+          changeSlide={(number) => setPosition((now) => jumpTo(now, number))}
         />
       )}
       <LessonContent
         lesson={lesson}
-        currentSlideIndex={place.currentSlide}
-        bookmarkedSlide={place.bookmarkedSlide}
-        visit={place.visit}
+        currentSlideIndex={position.currentSlide}
+        bookmarkedSlide={position.bookmarkedSlide}
+        visit={position.visit}
         loading={loading}
         goToNextSlide={goToNextSlide}
       />

@@ -22,13 +22,13 @@ const Slides = () => {
 
 test('a double tap on "Continue" does not skip the slide that is just appearing', () => {
   render(<Slides />);
-  const goOn = (ms: number) => {
+  const pressContinue = (ms: number) => {
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     act(() => jest.advanceTimersByTime(ms));
   };
-  goOn(300);
-  goOn(1000);
+  pressContinue(300);
+  pressContinue(1000);
   screen.getByText('Slide 2');
-  goOn(1000);
+  pressContinue(1000);
   screen.getByText('Slide 3');
 });

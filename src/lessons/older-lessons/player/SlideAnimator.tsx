@@ -30,15 +30,18 @@ export const SlideAnimator = ({
   const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(0));
   const isLeaving = useRef(false);
-  /** When the previous slide had faded out; 0 if it didn't fade. */
+  /** Time at which the previous slide had faded out; 0 if it didn't fade. */
   const fadedOutAt = useRef(0);
-  /** The `visit` that accepts touches: a double tap must not press buttons of a slide that is fading in. */
+  /**
+   * The `visit` of the last slide that has fully appeared. Until then, a slide ignores touches, so that a
+   * double tap on "Continue" can't press its buttons.
+   */
   const [visibleVisit, setVisibleVisit] = useState(visit);
 
   useEffect(() => {
     isLeaving.current = false;
     offset.setValue(1);
-    // The time that it took to render the slide counts toward the pause.
+    // Shortens the pause by the time that it took to render the slide.
     const waited = fadedOutAt.current && Date.now() - fadedOutAt.current;
     fadedOutAt.current = 0;
     const entrance = Animated.sequence([
@@ -72,7 +75,7 @@ export const SlideAnimator = ({
         visibleVisit !== visit && styles.fadingIn,
       ]}
     >
-      {/* The simple button is below the slide and has a safe area of its own. */}
+      {/* Omits the bottom inset above the simple button, because that button adds the inset itself. */}
       <SafeAreaView
         edges={isSimple ? ['left', 'right'] : ['bottom', 'left', 'right']}
         style={styles.area}
@@ -80,7 +83,8 @@ export const SlideAnimator = ({
         {children}
       </SafeAreaView>
       <ContinueButton
-        // Remounted for each slide, because the keyboard focus moves on only from a button that was removed.
+        // Remounts the button for each slide, because the keyboard focus only moves on if its element is
+        // removed.
         key={visit}
         simpleMode={isSimple}
         isVisible={buttonState !== ContinueButtonType.NONE}

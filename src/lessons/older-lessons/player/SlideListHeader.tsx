@@ -6,17 +6,17 @@ import { ToolboxMenu } from '../../../tools/ToolboxMenu';
 import { ModalButton } from '../../../ui';
 import { ActivitiesRoute, type ActivitiesParams } from '../../routes';
 import { LessonSlideTypeTitle, type LessonSlide } from '../lesson';
-import type { Place } from './place';
+import type { LessonPosition } from './lesson-position';
 
 type Props = {
   slides: LessonSlide[];
-  place: Place;
+  position: LessonPosition;
   /** Opens a slide by its number, which starts at 1. */
   changeSlide: (slideNumber: number) => void;
 };
 
 /** Adds a button to the screen's header that opens the list of slides. */
-export const SlideListHeader = ({ slides, place, changeSlide }: Props) => {
+export const SlideListHeader = ({ slides, position, changeSlide }: Props) => {
   const navigation = useNavigation<NavigationWithin<ActivitiesParams>>();
   const openList = useEffectEvent(() =>
     navigation.navigate(ActivitiesRoute.PREVIOUS_LESSON_SLIDES, {
@@ -24,8 +24,8 @@ export const SlideListHeader = ({ slides, place, changeSlide }: Props) => {
         slide: index + 1,
         title: LessonSlideTypeTitle[type] ?? '',
       })),
-      currentSlide: place.currentSlide,
-      bookmark: place.bookmarkedSlide,
+      currentSlide: position.currentSlide,
+      bookmark: position.bookmarkedSlide,
       changeSlide,
     }),
   );

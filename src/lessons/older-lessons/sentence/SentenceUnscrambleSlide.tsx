@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { BodyText, Colors, useColors } from '../../../ui';
 import type { SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage } from '../SlidePage';
-import { useCheck } from '../useCheck';
+import { useAnswerCheck } from '../useAnswerCheck';
 import { Fragment, FragmentContainer, PlaceholderFragment } from './fragments';
 import {
   clearSentence,
@@ -19,7 +19,7 @@ const RESULT_MS = 1000;
 /** The student puts the shuffled words of a sentence in order. */
 export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) => {
   const { primary } = useColors();
-  const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
+  const { isSolved, isWrong, check, clearMistake } = useAnswerCheck(completeSlide);
   const [sentence, setSentence] = useState(() => createSentence(slide.text));
   const { words, slots } = sentence;
   const [bankHeight, setBankHeight] = useState(0);
@@ -61,7 +61,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
             ) : (
               <Fragment
                 key={slot}
-                isPlaced
+                isSelected
                 text={words[word]}
                 onPress={() => setSentence((now) => removeAnswerWithIndex(now, slot))}
               />

@@ -71,17 +71,17 @@ export const FragmentContainer = ({
   );
 };
 
-type FragmentProps = { text: string; isPlaced?: boolean; onPress: () => void };
+type FragmentProps = { text: string; isSelected?: boolean; onPress: () => void };
 
-export const Fragment = ({ text, isPlaced = false, onPress }: FragmentProps) => {
+export const Fragment = ({ text, isSelected = false, onPress }: FragmentProps) => {
   const { background, borderColor, onBackground } = useColors();
   const languageProps = useLanguageProps(text);
   return (
     <TouchableOpacity
       {...languageProps}
       accessibilityRole="button"
-      accessibilityState={{ selected: isPlaced }}
-      aria-pressed={isPlaced}
+      accessibilityState={{ selected: isSelected }}
+      aria-pressed={isSelected}
       activeOpacity={0.6}
       onPress={onPress}
       style={[styles.tile, { backgroundColor: background, borderColor }]}

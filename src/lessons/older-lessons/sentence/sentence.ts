@@ -1,4 +1,4 @@
-import { mixWords } from '@talkvane/utils';
+import { shuffleWords } from '@talkvane/utils';
 import { readUnderlined } from '../blanks/underlined';
 
 /** A sentence to put in order. `words` are shuffled, and each slot holds an index into them. */
@@ -8,7 +8,7 @@ const obtainWordsFromText = (html?: string) => readUnderlined(html).map(({ text 
 
 export const createSentence = (html?: string): Sentence => {
   const words = obtainWordsFromText(html);
-  return { right: words.join(' '), words: mixWords(words), slots: words.map(() => null) };
+  return { right: words.join(' '), words: shuffleWords(words), slots: words.map(() => null) };
 };
 
 const setWordInUserAnswer = (sentence: Sentence, slot: number, word: number | null): Sentence => ({

@@ -6,7 +6,7 @@ import { MiniPlayer } from './MiniPlayer';
 type Props = {
   url: string | null;
   imageUrl?: string | null;
-  /** Shows only the picture, which plays the sound when it is pressed. */
+  /** Shows only the image, which plays the sound when it is pressed. */
   isMini?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -17,7 +17,7 @@ export const MiniPlayer = ({ imageUrl, toggle, isPlaying, style }: Props) => {
       role="button"
       accessibilityLabel={isPlaying ? t('lp.audio.pause') : t('lp.audio.play')}
       onPress={toggle}
-      style={[styles.picture, style]}
+      style={[styles.image, style]}
     >
       {imageUrl && (
         <ImageRetry source={{ uri: imageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
@@ -30,7 +30,7 @@ export const MiniPlayer = ({ imageUrl, toggle, isPlaying, style }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 1.5, overflow: 'hidden' },
+  image: { width: '100%', aspectRatio: 1.5, overflow: 'hidden' },
   shade: {
     flex: 1,
     alignItems: 'center',

@@ -2,10 +2,10 @@ import { ImageRetry } from '@talkvane/components';
 import { StyleSheet } from 'react-native';
 
 export const PlayerImage = ({ url }: { url?: string | null }) =>
-  url && <ImageRetry source={{ uri: url }} resizeMode="cover" style={styles.picture} />;
+  url && <ImageRetry source={{ uri: url }} resizeMode="cover" style={styles.image} />;
 
 const styles = StyleSheet.create({
-  picture: {
+  image: {
     flexShrink: 1,
     aspectRatio: 1.5,
     height: '100%',

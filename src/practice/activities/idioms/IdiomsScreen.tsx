@@ -24,7 +24,7 @@ const useIdiomsApi = () => {
   };
 };
 
-/** Explains an expression. The practice time starts with the questions. */
+/** Explains an expression, and then asks questions about it. Only the time for the questions is reported. */
 export const IdiomsScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
   const { fetch } = useIdiomsApi();
@@ -51,7 +51,7 @@ export const IdiomsScreen = ({ navigation, route }: Props) => {
           article={data}
           isStarted={isStarted}
           startActivity={start}
-          onLastRight={complete}
+          onLastAnswer={complete}
           markAsComplete={() => {
             complete();
             setIsOver(true);

@@ -27,13 +27,13 @@ const ArticleCard = ({
       onPress={onPress}
       style={styles.card}
     >
-      <View style={[styles.cover, isLargeScreen && styles.high]}>
+      <View style={[styles.cover, isLargeScreen && styles.tall]}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
-          style={styles.picture}
+          style={styles.image}
         />
         {isFinished && (
-          <View style={styles.veil}>
+          <View style={styles.overlay}>
             <FontAwesomePro
               role="img"
               accessibilityLabel="finished"
@@ -92,9 +92,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.primaryLight,
   },
-  high: { aspectRatio: 1.5 },
-  picture: { width: '100%', height: '100%' },
-  veil: {
+  tall: { aspectRatio: 1.5 },
+  image: { width: '100%', height: '100%' },
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -25,11 +25,11 @@ const useDailyNewsApi = () => {
 
 export const useDailyNewsQuery = (item: PracticeItem) => {
   const { fetchArticles } = useDailyNewsApi();
-  const { q, error: setUpError } = nameIn(item);
+  const { q, error: urlError } = nameIn(item);
   const { data, isLoading, error } = useQuery({
     queryKey: ['daily-news', q],
     queryFn: () => fetchArticles(q),
     enabled: !!q,
   });
-  return { data, isLoading, error: setUpError ?? error };
+  return { data, isLoading, error: urlError ?? error };
 };

@@ -1,4 +1,4 @@
-import { requestMicrophone, type MicrophonePermission } from '@talkvane/platform';
+import { requestWebViewMicrophone, type MicrophonePermission } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -28,9 +28,9 @@ const BRIDGE = `
 
 const POLL_INTERVAL_MS = 1000;
 
-const originOf = (address: string) => {
+const originOf = (url: string) => {
   try {
-    return new URL(address).origin;
+    return new URL(url).origin;
   } catch {
     return undefined;
   }
@@ -71,16 +71,16 @@ type Props = {
 export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: Props) => {
   const [permission, setPermission] = useState<MicrophonePermission>();
   const { t } = useTranslation();
-  const requestAudioPermission = async () => setPermission(await requestMicrophone());
+  const requestAudioPermission = async () => setPermission(await requestWebViewMicrophone());
   useEffect(() => {
-    requestMicrophone().then(setPermission);
+    requestWebViewMicrophone().then(setPermission);
   }, []);
   const isBlocked = permission === 'blocked';
   useEffect(() => {
     if (!isBlocked) return;
     // Polls, because no event reports that the student has allowed the microphone in the settings.
     const interval = setInterval(
-      () => requestMicrophone({ isWanted: false }).then(setPermission),
+      () => requestWebViewMicrophone({ evenIfBlocked: false }).then(setPermission),
       POLL_INTERVAL_MS,
     );
     return () => clearInterval(interval);

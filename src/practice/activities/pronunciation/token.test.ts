@@ -11,7 +11,7 @@ test.each([
   ['of another student', token('eva', 99), false],
   ['that is malformed', 'x.y.z', false],
   ['that is missing', null, false],
-])('whether a token %s is valid: %s', (_, held, isValid) => {
+])('whether a token %s is valid: %s', (_, value, isValid) => {
   jest.spyOn(console, 'error').mockImplementation();
-  expect(isTokenValid(held, 'ana', now)).toBe(isValid);
+  expect(isTokenValid(value, 'ana', now)).toBe(isValid);
 });

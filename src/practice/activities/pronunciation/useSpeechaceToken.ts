@@ -6,7 +6,10 @@ import { useLoginContext } from '../../../session';
 import { isTokenValid } from './token';
 
 const KEY = 'speechace-token';
-/** A new token has to be valid for at least this long, because an open exercise can't replace it. */
+/**
+ * A stored token is only reused if it is valid for at least this long, because a new one would reload the
+ * open exercise.
+ */
 const MAX_EXERCISE_MS = 30 * 60_000;
 
 const useSpeechaceTokenFetch = () => {
@@ -28,7 +31,7 @@ export const useSpeechaceTokenApi = () => {
   const { user } = useLoginContext();
   const { fetch } = useSpeechaceTokenFetch();
 
-  const obtain = async (isForced: boolean) => {
+  const getToken = async (isForced: boolean) => {
     const stored = isForced ? null : await shortLivedSecrets.getItem(KEY);
     if (isTokenValid(stored, user?.contactId, schoolNow() + MAX_EXERCISE_MS)) return stored;
     log.debug('Speechace token is invalid');
@@ -41,15 +44,15 @@ export const useSpeechaceTokenApi = () => {
     }
   };
   return {
-    obtain,
+    getToken,
     /** Returns the given token, or a new one if it has expired. */
-    stillValid: async (token: string) =>
-      isTokenValid(token, user?.contactId, schoolNow()) ? token : await obtain(false),
+    renewIfExpired: async (token: string) =>
+      isTokenValid(token, user?.contactId, schoolNow()) ? token : await getToken(false),
   };
 };
 
 export const useSpeechaceToken = () => {
-  const { obtain } = useSpeechaceTokenApi();
+  const { getToken } = useSpeechaceTokenApi();
   const [token, setToken] = useState<string>();
   const [isLoading, setIsLoading] = useState(true);
 
@@ -58,11 +61,11 @@ export const useSpeechaceToken = () => {
     setIsLoading(false);
   };
 
-  const obtainFirst = useEffectEvent(() => obtain(false).then(applyToken));
-  useEffect(() => void obtainFirst(), []);
+  const loadToken = useEffectEvent(() => getToken(false).then(applyToken));
+  useEffect(() => void loadToken(), []);
   const renew = () => {
     setIsLoading(true);
-    return obtain(true).then(applyToken);
+    return getToken(true).then(applyToken);
   };
   return { token, isLoading, renew };
 };

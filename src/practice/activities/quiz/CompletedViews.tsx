@@ -4,7 +4,7 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText, Heading, PillButton } from '../../../ui';
 import { ActivityActionButton, ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
 
-/** Shown at the end of an article. */
+/** The view at the end of an article. */
 export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.box}>
     <FullscreenConfeti />
@@ -15,7 +15,7 @@ export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => 
 
 type Props = { title: string; onContinue: () => void };
 
-/** Shown at the end of the whole activity. */
+/** The view at the end of the whole activity. */
 export const CompletedActivity = ({ title, onContinue }: Props) => (
   <View style={styles.page}>
     <View style={styles.sky}>

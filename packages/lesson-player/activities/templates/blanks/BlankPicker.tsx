@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { Divider } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
 import { MenuItem, PopupMenu, useLanguageProps } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
-import { ThemedText2, tint } from '../../../pieces';
+import { isWebPlatform, rgba } from '@talkvane/themes';
+import { ThemedText2 } from '../../../pieces';
 import { useColors, useFont } from '../../../provider';
 
 type BlankPickerProps = {
@@ -14,7 +14,7 @@ type BlankPickerProps = {
   isResultVisible?: boolean;
   /** Whether the word is solved and can't change any more. */
   isResultFinal?: boolean;
-  /** Needs a stable identity, otherwise the menu re-renders. */
+  /** Must be a stable callback, otherwise the menu re-renders. */
   setResult: (index: number, option: string) => void;
   isCorrect?: boolean;
   /** Whether this is the next blank to fill. */
@@ -48,9 +48,9 @@ export const BlankPicker = memo(function BlankPicker({
 
   const items = useMemo(
     () =>
-      options.map((option, place) => (
-        <Fragment key={place}>
-          {place > 0 && <Divider />}
+      options.map((option, position) => (
+        <Fragment key={position}>
+          {position > 0 && <Divider />}
           <MenuItem
             title={option}
             titleStyle={[primary.regular, { color: colors.gray }]}
@@ -74,14 +74,14 @@ export const BlankPicker = memo(function BlankPicker({
     );
   }
   const isWrong = isResultVisible && !isCorrect;
-  const look: StyleProp<ViewStyle> = word
+  const blankStyle: StyleProp<ViewStyle> = word
     ? [styles.filled, { borderColor: colors.borderColor, backgroundColor: colors.background }]
     : [
         styles.empty,
         { backgroundColor: colors.grayLight, borderColor: colors.lightSilverGray },
         isOpen && { borderColor: colors.primary, backgroundColor: colors.primaryLight },
-        isActive && { backgroundColor: tint(colors.primary) },
-        isWrong && { backgroundColor: tint(colors.error), borderColor: colors.error },
+        isActive && { backgroundColor: rgba(colors.primary, 0.1) },
+        isWrong && { backgroundColor: rgba(colors.error, 0.1), borderColor: colors.error },
       ];
   return (
     <View style={containerStyle}>
@@ -98,7 +98,7 @@ export const BlankPicker = memo(function BlankPicker({
             disabled={isDisabled}
             hitSlop={8}
             onPress={() => setOpen(true)}
-            style={[styles.room, look]}
+            style={[styles.blank, blankStyle]}
           >
             {!!word && <ThemedText2 style={styles.word}>{word}</ThemedText2>}
           </Pressable>
@@ -113,7 +113,7 @@ export const BlankPicker = memo(function BlankPicker({
 const styles = StyleSheet.create({
   result: { justifyContent: 'center' },
   /** An empty and a filled blank have the same size, so that the text around them doesn't move. */
-  room: {
+  blank: {
     minWidth: isWebPlatform ? 120 : 100,
     minHeight: isWebPlatform ? 32 : 26,
     alignItems: 'center',

@@ -14,12 +14,12 @@ import { DibStoreProvider, useDibContext } from './DibStore';
 import { replaceBlanks } from './text';
 import { useBlanks } from './useBlanks';
 
-const typedKinds: (string | undefined)[] = [TemplateType.TIB, TemplateType.TIB_EXTENDED];
+const typedTemplates: (string | undefined)[] = [TemplateType.TIB, TemplateType.TIB_EXTENDED];
 
 const replaceAnswersWithCustomTags = (text?: string) =>
   replaceBlanks(text, (index) => `<custom index="${index}"></custom>`);
 
-/** The words that fill the blanks, for slides on which they have to be typed. */
+/** The words to type into the blanks. */
 const WordList = () => {
   const colors = useColors();
   const { store: words } = useDibContext((state) => state.possibleAnswers);
@@ -43,7 +43,7 @@ const Blanks = () => {
   const { primary } = useFont();
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
   const { type, text } = currentActivity;
-  const isTyped = typedKinds.includes(type);
+  const isTyped = typedTemplates.includes(type);
 
   const { text: html, answers } = useMemo(() => replaceAnswersWithCustomTags(text), [text]);
   const { fields, submit, ...blanks } = useBlanks(answers, isTyped);
@@ -77,7 +77,7 @@ const Blanks = () => {
         onCheckButtonPress={blanks.check}
         showContinueButton={isSolved}
         soundStyle={styles.sound}
-        pictureStyle={styles.picture}
+        imageStyle={styles.image}
       >
         <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
           {isTyped && <WordList />}
@@ -108,7 +108,7 @@ const Blanks = () => {
   );
 };
 
-/** A text with blanks: words are picked from menus, or typed. */
+/** A text with blanks, which the student fills from menus or by typing. */
 export const DibActivity = () => (
   <DibStoreProvider>
     <Blanks />
@@ -118,8 +118,8 @@ export const DibActivity = () => (
 const styles = StyleSheet.create({
   page: { flex: 1 },
   sound: { paddingBottom: 8 },
-  picture: { marginTop: 0 },
-  // Contains the card's elevation, otherwise Android renders the card above the audio player.
+  image: { marginTop: 0 },
+  // Limits the card's elevation to this view, otherwise Android renders the card above the audio player.
   content: { padding: 15, gap: 15, zIndex: 0 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },
   word: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -12,7 +12,7 @@ type DibInputProps = {
   /** The blank's position in the text, counted from 0. */
   index: number;
   correctAnswer?: string;
-  /** The text field, if the word is typed. */
+  /** Receives the text field, if the word is typed. */
   ref?: Ref<TextInputInstance>;
   /** Called when Enter is pressed in the text field. */
   onSubmitEditing?: () => void;
@@ -28,13 +28,13 @@ const useBlank = (index: number) => {
 };
 
 /** Whether this is the first blank that is still empty. */
-const isNext = (index: number) => (state: DibState) =>
+const isNextBlank = (index: number) => (state: DibState) =>
   state.userAnswers.findIndex((entry) => !hasAnswer(entry)) === index;
 
 const PickedBlank = ({ index, correctAnswer }: DibInputProps) => {
   const { entry, actions, areErrorsVisible, isComplete } = useBlank(index);
   const { store: options } = useDibContext((state) => state.possibleAnswers);
-  const { store: isActive } = useDibContext(isNext(index));
+  const { store: isActive } = useDibContext(isNextBlank(index));
   const pick = useCallback(
     (blank: number, option: string) => actions.setAnswer(blank, option, correctAnswer),
     [actions, correctAnswer],

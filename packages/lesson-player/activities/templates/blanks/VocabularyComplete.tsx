@@ -10,21 +10,29 @@ import { useActivityContext } from '../../../state';
 import { StepPage } from '../../steps';
 import { BlankPicker } from './BlankPicker';
 import { DibStoreProvider, useDibContext } from './DibStore';
-import { menusOf } from './menus';
+import { createMenus } from './menus';
 import { isFilled } from './store';
 import { replaceBlanks } from './text';
 
-/** Markdown has no syntax for blanks, so each becomes a link with this prefix and is rendered as a menu. */
-const GAP = 'gap:';
+/** Markdown has no syntax for blanks, so each becomes a link with this prefix, which is rendered as a menu. */
+const LINK_PREFIX = 'gap:';
 
-const Gap = ({ index, answer, options }: { index: number; answer: string; options: string[] }) => {
+const MenuBlank = ({
+  index,
+  answer,
+  options,
+}: {
+  index: number;
+  answer: string;
+  options: string[];
+}) => {
   const { store: word, actions } = useDibContext((state) => state.userAnswers[index]?.answer);
   const { store: areErrorsVisible } = useDibContext((state) => state.areErrorsVisible);
   const { store: isComplete } = useDibContext((state) => state.complete);
   const setUserAnswerForIndex = useCallback(
     // Compares exactly, because a menu may contain words that differ only in case.
-    (gap: number, option: string) =>
-      actions.setAnswer(gap, option, option === answer ? answer : undefined),
+    (blank: number, option: string) =>
+      actions.setAnswer(blank, option, option === answer ? answer : undefined),
     [actions, answer],
   );
   return (
@@ -41,7 +49,7 @@ const Gap = ({ index, answer, options }: { index: number; answer: string; option
   );
 };
 
-const useGaps = (answers: string[]) => {
+const useMenuBlanks = (answers: string[]) => {
   const { isCurrentActivityComplete, completeCurrentActivity } = useActivityContext();
   const { store: isReady, actions, getState } = useDibContext(isFilled);
   const { playSuccess, playError } = useFeedbackSounds();
@@ -69,30 +77,30 @@ const useGaps = (answers: string[]) => {
   return { isReady, verifyActivity };
 };
 
-const Gaps = () => {
+const TextWithMenus = () => {
   const colors = useColors();
   const { primary } = useFont();
   const { currentActivity, isCurrentActivityComplete, goNextWithoutSteps } = useActivityContext();
   const { text, distractor, instructions, image } = currentActivity;
   const [{ html, answers, menus }] = useState(() => {
     // Escapes a "!" before a blank, because Markdown reads "![" as an image.
-    const gaps = replaceBlanks(
+    const replaced = replaceBlanks(
       text?.replaceAll('![[', '&#33;[['),
-      (index) => `[.](${GAP}${index})`,
+      (index) => `[.](${LINK_PREFIX}${index})`,
     );
     return {
-      html: markdownToHtml(gaps.text),
-      answers: gaps.answers,
-      menus: menusOf(gaps.answers, distractor),
+      html: markdownToHtml(replaced.text),
+      answers: replaced.answers,
+      menus: createMenus(replaced.answers, distractor),
     };
   });
-  const { isReady, verifyActivity } = useGaps(answers);
+  const { isReady, verifyActivity } = useMenuBlanks(answers);
 
-  const renderGap = useCallback(
+  const renderBlank = useCallback(
     ({ attribs }: HtmlElement) => {
-      if (!attribs.href?.startsWith(GAP)) return undefined;
-      const index = Number(attribs.href.slice(GAP.length));
-      return <Gap index={index} answer={answers[index]} options={menus[index]} />;
+      if (!attribs.href?.startsWith(LINK_PREFIX)) return undefined;
+      const index = Number(attribs.href.slice(LINK_PREFIX.length));
+      return <MenuBlank index={index} answer={answers[index]} options={menus[index]} />;
     },
     [answers, menus],
   );
@@ -119,7 +127,7 @@ const Gaps = () => {
           <AnswerWithVerdict isRight={isCurrentActivityComplete || undefined}>
             <Card containerStyle={styles.card}>
               <KeepHeight>
-                <HtmlView html={html} renderElement={renderGap} style={textStyle} />
+                <HtmlView html={html} renderElement={renderBlank} style={textStyle} />
               </KeepHeight>
             </Card>
           </AnswerWithVerdict>
@@ -129,10 +137,10 @@ const Gaps = () => {
   );
 };
 
-/** A short text whose gaps are filled from menus and checked all at once. */
+/** A short text with blanks, which the student fills from menus and checks all at once. */
 export const VocabularyComplete = () => (
   <DibStoreProvider>
-    <Gaps />
+    <TextWithMenus />
   </DibStoreProvider>
 );
 

@@ -1,4 +1,4 @@
-import { menusOf } from './menus';
+import { createMenus } from './menus';
 import { ActionType, initialState, isFilled, reducer, type DibAction } from './store';
 import { replaceBlanks } from './text';
 
@@ -52,8 +52,8 @@ test('a solved text shows each word in the spelling of the content', () => {
 });
 
 test('a menu contains its answer once and up to three other words', () => {
-  const menus = menusOf(['eggs', 'bread', 'milk'], '[[eggs]] [[fish]] [[tea]]');
+  const menus = createMenus(['eggs', 'bread', 'milk'], '[[eggs]] [[fish]] [[tea]]');
   expect(menus.map((menu) => menu.length)).toEqual([4, 4, 4]);
   expect(menus[0].filter((word) => word === 'eggs')).toHaveLength(1);
-  expect([...menusOf(['a', 'b', 'b'])[0]].sort()).toEqual(['a', 'b', 'b']);
+  expect([...createMenus(['a', 'b', 'b'])[0]].sort()).toEqual(['a', 'b', 'b']);
 });

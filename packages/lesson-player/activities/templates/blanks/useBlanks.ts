@@ -6,7 +6,7 @@ import { useTries } from '../kit';
 import { useDibContext } from './DibStore';
 import { hasAnswer, isFilled } from './store';
 
-/** Puts a text's blanks into the store until the slide unmounts, and checks the answers. */
+/** Keeps the answers to a text's blanks in the store while the slide is mounted, and checks them. */
 export const useBlanks = (answers: string[], isTyped: boolean) => {
   const { store: isReady, actions, getState } = useDibContext(isFilled);
   const { store: isStarted } = useDibContext((state) => state.userAnswers.some(hasAnswer));
@@ -31,10 +31,10 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
       tries.accept();
       return;
     }
-    // Wrong typed words stay visible for a moment. Wrong picked words are removed at once.
+    // Clears wrong blanks at once if they are filled from menus. Wrong typed words stay visible for a moment.
     if (!isTyped) actions.resetIncorrectAnswers();
     const focused = hasKeyboard && document.activeElement;
-    tries.refuse(() => {
+    tries.reject(() => {
       const { userAnswers: entries } = getState();
       // Moves the focus only if the student hasn't typed or moved it since the check.
       const isWaiting =
@@ -62,7 +62,7 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
     submit,
     check,
     handleHintPress: () => {
-      actions.fillAnswers(tries.hinted);
+      actions.fillAnswers(tries.hintWordCount);
       tries.takeHint();
     },
   };

@@ -68,7 +68,7 @@ export const ActivityStepsCarousel = ({
                 {...languageProps}
                 accessibilityRole="button"
                 accessibilityLabel={item.word}
-                // Not focusable: browsers scroll to a focused card. Keyboard users have the arrow buttons.
+                // Not focusable, because browsers scroll to a focused card. The arrow buttons are focusable.
                 tabIndex={-1}
                 onPress={() => setCurrentIndex(index)}
                 style={StyleSheet.absoluteFill}

@@ -12,7 +12,7 @@ import { KaraokeAudioPlayer } from '../../../karaoke';
 import { IconAudioPlayer, useSound, type SoundControls } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import type { StepCardProps } from './ActivityStepsCarousel';
-import { PICTURE_SHARE } from './dimensions';
+import { IMAGE_HEIGHT_RATIO } from './dimensions';
 import { TabErrorTooltip } from './TabErrorTooltip';
 import { useCardSounds } from './useCardSounds';
 
@@ -23,7 +23,7 @@ const TabActivityCardImage = ({ image, width }: { image: string; width: number }
     source={{ uri: image }}
     resizeMode="cover"
     accessibilityIgnoresInvertColors
-    style={[styles.image, { width, height: width * PICTURE_SHARE }]}
+    style={[styles.image, { width, height: width * IMAGE_HEIGHT_RATIO }]}
   />
 );
 
@@ -65,23 +65,23 @@ const TabActivityCardDefinitionAudio = ({
   );
 };
 
-/** A card with a word, its picture, its sound and its definition. */
+/** A card with a word, its image, its sound and its definition. */
 export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: StepCardProps) => {
   const { completeStep } = useActivityContext();
   const { image, word, wordAudio, definition, definitionAudio } = item;
   const wordSound = useSound({ url: wordAudio });
   const definitionSound = useSound({ url: definitionAudio });
   const isFocused = useIsScreenFocused();
-  const { isDone, isRefused } = useCardSounds({
+  const { isDone, isAutoplayBlocked } = useCardSounds({
     word: wordSound,
     definition: definitionSound,
     hasDefinition: !!definitionAudio,
     active: active && isFocused,
   });
-  const isHeard = isDone && active;
+  const isComplete = isDone && active;
   useEffect(() => {
-    if (isHeard) completeStep(index);
-  }, [isHeard, completeStep, index]);
+    if (isComplete) completeStep(index);
+  }, [isComplete, completeStep, index]);
 
   return (
     <Card
@@ -96,7 +96,7 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
       {!!image && <TabActivityCardImage image={image} width={cardWidth - 2} />}
       {!!wordAudio && (
         <TabActivityCardTitleAudio
-          hasTooltip={isWebPlatform && index === 0 && isRefused}
+          hasTooltip={isWebPlatform && index === 0 && isAutoplayBlocked}
           active={active}
           text={word}
           sound={wordSound}

@@ -3,7 +3,7 @@ import { useAnimatedTo } from '@talkvane/themes';
 import { Icon } from '../../../pieces';
 import { useColors } from '../../../provider';
 
-const AFTER_MS = 1500;
+const DELAY_MS = 1500;
 const SWIPE_MS = 1400;
 const inAndOut = Easing.inOut(Easing.quad);
 
@@ -12,7 +12,7 @@ export const VisualHelperOverlay = () => {
   const { gray } = useColors();
   const progress = useAnimatedTo(1, {
     from: 0,
-    delay: AFTER_MS,
+    delay: DELAY_MS,
     duration: SWIPE_MS,
     easing: inAndOut,
   });

@@ -7,7 +7,7 @@ import { useColors } from '../../../provider';
 type ArrowProps = {
   disabled: boolean;
   onPress: () => void;
-  /** The arrow's offset from the top, if there is no room for it beside the cards. */
+  /** The arrow's offset from the top, if there is no space for it beside the cards. */
   below?: number;
 };
 

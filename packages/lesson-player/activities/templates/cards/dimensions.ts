@@ -9,9 +9,9 @@ export type CarouselDimensions = {
   cardGap: number;
 };
 
-const SIDE_ROOM = 48;
-/** The height of a card's picture, relative to its width. */
-export const PICTURE_SHARE = 0.625;
+const SIDE_SPACE = 48;
+/** The height of a card's image, relative to its width. */
+export const IMAGE_HEIGHT_RATIO = 0.625;
 
 /** Narrow windows show one card and the edges of its neighbors, wide windows show several cards. */
 export const carouselDimensions = (
@@ -22,22 +22,22 @@ export const carouselDimensions = (
 ): CarouselDimensions => {
   const containerWidth = Math.floor(windowWidth);
   const isNarrow = containerWidth < SizeBreakpoint.MD;
-  const cardWidth = isNarrow ? containerWidth - SIDE_ROOM : preferredWidth;
+  const cardWidth = isNarrow ? containerWidth - SIDE_SPACE : preferredWidth;
   const gap = containerWidth < cardWidth * 5 ? cardWidth / 5 : cardWidth / 2;
   return {
     containerWidth,
     cardWidth,
-    // Half of the card is its picture. The other half grows with the font size.
-    cardHeight: cardWidth * ((isWeb ? 1.3 : 1.25) + PICTURE_SHARE * (fontScale - 1)),
+    // The image fills half of the card. The other half grows with the font size.
+    cardHeight: cardWidth * ((isWeb ? 1.3 : 1.25) + IMAGE_HEIGHT_RATIO * (fontScale - 1)),
     cardGap: isNarrow ? 0 : gap,
   };
 };
 
-/** The space beside the cards for the arrow buttons in browsers. Narrow windows have them below the cards. */
+/** The space for the arrow buttons beside the cards in browsers. Narrow windows have them below the cards. */
 export const sideMargin = ({ containerWidth }: CarouselDimensions, isWeb: boolean) =>
   isWeb && containerWidth >= SizeBreakpoint.MD ? 170 : 0;
 
-/** The space before the first card and after the last, so that each can stand in the middle. */
+/** The space before the first card and after the last one, so that they can be in the middle, too. */
 export const endSpace = (dimensions: CarouselDimensions, isWeb: boolean) =>
   (dimensions.containerWidth - dimensions.cardWidth - 2 * sideMargin(dimensions, isWeb)) / 2;
 

@@ -40,7 +40,7 @@ test('a card plays its word, then its definition, and is done after both', async
   expect(result.current.isDone).toBe(true);
 });
 
-test('a card that is left during its word starts over, one that is left during its definition is done', async () => {
+test('a card starts over if it is left during its word, but is done if it is left during its definition', async () => {
   const { played, result, rerender, wait } = start();
   await wait(1500);
   rerender(false);

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@talkvane/utils';
 import type { SoundControls } from '../../../sound';
-import { onNextTouch } from './next-touch';
+import { onNextUserGesture } from './user-gesture';
 
 const BEFORE_WORD_MS = 1000;
 const AFTER_WORD_MS = 500;
 const AFTER_DEFINITION_MS = 100;
 
 /**
- * Plays a card's word and then its definition once the card is in the middle. After both, nothing plays
- * automatically any more.
+ * Plays a card's word and then its definition once the card is in the middle. Once both have played, they only
+ * play again at a press.
  */
 export const useCardSounds = ({
   word,
@@ -23,10 +23,10 @@ export const useCardSounds = ({
   active: boolean;
 }) => {
   const [isDone, setDone] = useState(false);
-  const [isRefused, setRefused] = useState(false);
+  const [isAutoplayBlocked, setAutoplayBlocked] = useState(false);
   const latest = useLatest({ word, definition, isDone });
-  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(ending.current), []);
+  const doneTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(doneTimer.current), []);
 
   const isWordLoaded = word.isLoaded;
   const isDefinitionLoaded = definition.isLoaded;
@@ -42,24 +42,24 @@ export const useCardSounds = ({
     let timer: ReturnType<typeof setTimeout>;
     let stopListening = () => {};
 
-    const sayDefinition = async () => {
-      // Stops the word, which may have only just started on a slow connection.
+    const playDefinition = async () => {
+      // Stops the word, because it may start late on a slow connection and still be playing.
       latest.current.word.stop();
       const plays = await latest.current.definition.play();
       if (!isCurrent || !plays || !definitionMs) return;
-      // The timer runs on if the student leaves: a card counts as done once its definition has started.
-      ending.current = setTimeout(() => setDone(true), definitionMs + AFTER_DEFINITION_MS);
+      // This timer continues when the student leaves the card, because the definition only has to start.
+      doneTimer.current = setTimeout(() => setDone(true), definitionMs + AFTER_DEFINITION_MS);
     };
-    const sayWord = async () => {
+    const playWord = async () => {
       const plays = await latest.current.word.play();
       if (!isCurrent) return;
-      setRefused(!plays);
-      if (!plays) stopListening = onNextTouch(sayWord);
+      setAutoplayBlocked(!plays);
+      if (!plays) stopListening = onNextUserGesture(playWord);
       else if (!hasDefinition) setDone(true);
       else if (isDefinitionLoaded && wordMs && definitionMs)
-        timer = setTimeout(sayDefinition, wordMs + AFTER_WORD_MS);
+        timer = setTimeout(playDefinition, wordMs + AFTER_WORD_MS);
     };
-    timer = setTimeout(sayWord, BEFORE_WORD_MS);
+    timer = setTimeout(playWord, BEFORE_WORD_MS);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
@@ -67,5 +67,5 @@ export const useCardSounds = ({
     };
   }, [active, isWordLoaded, isDefinitionLoaded, wordMs, definitionMs, hasDefinition, latest]);
 
-  return { isDone, isRefused: isRefused && active && !word.status.isPlaying };
+  return { isDone, isAutoplayBlocked: isAutoplayBlocked && active && !word.status.isPlaying };
 };

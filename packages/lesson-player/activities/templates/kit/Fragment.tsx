@@ -10,7 +10,7 @@ import {
 import { useLanguageProps } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, useMoveAnimation } from '../../../pieces';
-import { useVerdictMotion, VerdictMark } from '../../../choices';
+import { useVerdictAnimation, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
 import { KeyboardKeyIndicator } from './KeyboardKeyIndicator';
 
@@ -18,11 +18,11 @@ import { KeyboardKeyIndicator } from './KeyboardKeyIndicator';
 export type WordOption = {
   text: string;
   key: number;
-  /** Whether the word was in the wrong place and has returned to the bank. */
+  /** Whether the word was in a wrong slot and has returned to the word bank. */
   isWrong?: boolean;
 };
 
-/** The digit that picks a word: "1" for the first, "0" for the tenth. */
+/** The digit key that selects a word: "1" for the first, "0" for the tenth. */
 export const digitOf = (key: number) => `${(key + 1) % 10}`;
 
 type FragmentProps = {
@@ -51,7 +51,7 @@ const WordTile = ({
   isPlaced: boolean;
 }) => {
   const colors = useColors();
-  const motion = useVerdictMotion(isWrong ? false : undefined);
+  const motion = useVerdictAnimation(isWrong ? false : undefined);
   const { view, animatedStyle } = useMoveAnimation(option.key);
   const press = () => onPress(option);
   const languageProps = useLanguageProps(option.text);
@@ -65,7 +65,7 @@ const WordTile = ({
       onPress={press}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, containerStyle]}
     >
-      <Animated.View style={[styles.flier, animatedStyle]}>
+      <Animated.View style={[styles.animated, animatedStyle]}>
         <Animated.View
           style={[
             styles.word,
@@ -112,7 +112,7 @@ export const Fragment = ({
       />
     );
   }
-  const look: ViewStyle = {
+  const slotStyle: ViewStyle = {
     'answer-primary': { backgroundColor: colors.primaryOpacity, borderColor: colors.onPrimary },
     'answer-light': { backgroundColor: colors.offWhite, borderColor: colors.lightSilverGray },
     option: { backgroundColor: colors.offWhite, borderColor: colors.borderColor },
@@ -123,7 +123,7 @@ export const Fragment = ({
         styles.placeholder,
         { height: 20 + 20 * fontScale },
         type !== 'option' && styles.dashed,
-        look,
+        slotStyle,
         isSelected && { borderColor: colors.primary, backgroundColor: colors.primaryLight },
         placeholderStyle,
       ]}
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     // Keeps a moving word above the empty slots.
     zIndex: 1,
   },
-  flier: { justifyContent: 'center' },
+  animated: { justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   /** With its margins, a word is as high as an empty slot. */
   word: {

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { TapGuard } from '@talkvane/components';
 import { LinearGradient } from '@talkvane/platform';
+import { rgba } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import color from 'color';
 import { Icon, ThemedText2 } from '../../../pieces';
 import { useColors, type ColorName } from '../../../provider';
 
@@ -11,7 +11,7 @@ export type HintType = 'hint' | 'answer';
 const icons: Record<HintType, string> = { hint: 'magic', answer: 'hand-sparkles' };
 const touchArea = { top: 8, bottom: 8, left: 12, right: 12 };
 
-/** Reveals a part of the answer, and more at the next press. */
+/** A button that reveals a part of the answer. Its second press reveals more. */
 export const HintButton = ({
   onPress,
   containerStyle,
@@ -26,12 +26,12 @@ export const HintButton = ({
   const { t } = useTranslation();
   const colors = useColors();
   const tint = colors[colorType] ?? colors.onPrimary;
-  const faint = color(tint).alpha(0.4).string();
-  const clear = color(tint).alpha(0).string();
+  const faint = rgba(tint, 0.4);
+  const clear = rgba(tint, 0);
   const line = (isLeft: boolean) => (
     <LinearGradient
       colors={isLeft ? [clear, faint] : [faint, clear]}
-      isAcross
+      isHorizontal
       style={styles.line}
     />
   );

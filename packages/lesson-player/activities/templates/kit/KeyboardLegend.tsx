@@ -6,7 +6,7 @@ import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
 import { useStoredCounter } from './useStoredCounter';
 
-/** In a window with less height, the keyboard legend would cover the question. */
+/** The keyboard legend isn't shown in windows with less height, because it would cover the question. */
 const MIN_HEIGHT = 600;
 const TIMES_SHOWN = 4;
 const SHOW_AFTER_MS = 1000;
@@ -17,7 +17,7 @@ const rising = Easing.in(Easing.elastic(1.1));
 const sinking = Easing.out(Easing.elastic(1.1));
 
 type KeyboardLegendProps = {
-  /** Each type of activity has its own count of how often its legend was shown. */
+  /** The type of activity. The app counts for each type how often its legend was shown. */
   templateType: TemplateType;
   text: string;
   indicatorList?: string[];

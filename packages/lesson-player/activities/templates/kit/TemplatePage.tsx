@@ -11,18 +11,18 @@ import {
 } from '../../../frame';
 import { useActivityContext } from '../../../state';
 
-/** The page layout of template activities that start with instructions, a sound and a picture. */
+/** The page layout of template activities that start with instructions, a sound and an image. */
 export const TemplatePage = ({
   question,
   soundStyle,
-  pictureStyle,
+  imageStyle,
   children,
   ...frame
 }: ComponentProps<typeof LessonPlayerFrame> & {
   /** Shown below the instructions. */
   question?: ReactNode;
   soundStyle?: StyleProp<ViewStyle>;
-  pictureStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
 }) => {
   const { t } = useTranslation();
   const { currentActivity: slide } = useActivityContext();
@@ -45,7 +45,7 @@ export const TemplatePage = ({
       <LessonImage
         imageUrl={slide.image}
         alt={frame.showCheckButton === undefined ? undefined : t('lp.picture', { number: 1 })}
-        style={[{ marginTop: mediaQueryValues().small }, pictureStyle]}
+        style={[{ marginTop: mediaQueryValues().small }, imageStyle]}
       />
       {children}
     </LessonPlayerFrame>

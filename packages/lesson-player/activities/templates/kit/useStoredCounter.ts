@@ -7,5 +7,5 @@ const getCounter = async (name: string) => {
   return count;
 };
 
-/** A counter for each name, stored on the device. Each call of `getCounter` increments it. */
+/** Counters that are stored on the device. `getCounter` increments the counter with a name and returns it. */
 export const useStoredCounter = () => ({ getCounter });

@@ -1,27 +1,27 @@
 import { useRef, useState } from 'react';
 import { useFeedbackSounds } from '../../../sound';
-import { useActivityContext, useDelayed } from '../../../state';
+import { useActivityContext, useStepTimeout } from '../../../state';
 import type { HintType } from './HintButton';
 import { useVibration } from './useVibration';
 
 const ERROR_MS = 2000;
 
-/** Handles the answers in a template activity. A hint is offered shortly after a wrong answer. */
+/** Handles right and wrong answers in a template activity. Offers a hint shortly after a wrong answer. */
 export const useTries = () => {
   const { completeCurrentActivity } = useActivityContext();
   const { playSuccess, playError } = useFeedbackSounds();
   const { vibrate } = useVibration();
-  const later = useDelayed();
+  const setStepTimeout = useStepTimeout();
   const [isSolved, setSolved] = useState(false);
   const [isWrong, setWrong] = useState(false);
   const [isHintOffered, setHintOffered] = useState(false);
   const [hintType, setHintType] = useState<HintType>('hint');
-  const clearing = useRef<() => void>(undefined);
+  const cancelReset = useRef<() => void>(undefined);
 
-  /** Hides the wrong verdict early, and cancels the hint offer and the reset that would follow it. */
+  /** Hides the verdict on a wrong answer early, and cancels the hint and the reset that would follow it. */
   const clear = () => {
-    clearing.current?.();
-    clearing.current = undefined;
+    cancelReset.current?.();
+    cancelReset.current = undefined;
     setWrong(false);
   };
   return {
@@ -31,20 +31,20 @@ export const useTries = () => {
     isHintOffered: isHintOffered && !isSolved,
     hintType,
     /** How many words the next hint fills in. */
-    hinted: hintType === 'hint' ? 2 : 4,
+    hintWordCount: hintType === 'hint' ? 2 : 4,
     accept: () => {
       completeCurrentActivity();
       setSolved(true);
       playSuccess();
     },
-    refuse: (afterwards?: () => void) => {
+    reject: (onVerdictEnd?: () => void) => {
       playError();
       vibrate();
       setWrong(true);
-      clearing.current ??= later(ERROR_MS, () => {
+      cancelReset.current ??= setStepTimeout(ERROR_MS, () => {
         clear();
         setHintOffered(true);
-        afterwards?.();
+        onVerdictEnd?.();
       });
     },
     clear,

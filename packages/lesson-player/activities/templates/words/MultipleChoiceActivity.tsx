@@ -4,7 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { ThemedText2, useScroll } from '../../../pieces';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
-import { useActivityContext, useDelayed } from '../../../state';
+import { useActivityContext, useStepTimeout } from '../../../state';
 import { useFade } from '../../steps';
 import { TemplateType } from '../../types';
 import { KeyboardLegend, KeyboardLegendPadding, TemplatePage, useVibration } from '../kit';
@@ -12,7 +12,7 @@ import { KeyboardLegend, KeyboardLegendPadding, TemplatePage, useVibration } fro
 const ERROR_MS = 2000;
 const FADE_MS = 400;
 
-/** A question with several answers. A press is checked at once, without a Check button. */
+/** A question with several answers. A press on an answer checks it at once, without a Check button. */
 export const MultipleChoiceActivity = () => {
   const { t } = useTranslation();
   const { currentActivity, completeCurrentActivity, isCurrentActivityComplete } =
@@ -21,7 +21,7 @@ export const MultipleChoiceActivity = () => {
   const correctAnswer = numberAsText(currentActivity.correctAnswer);
   const { vibrate } = useVibration();
   const { scrollToEnd } = useScroll();
-  const later = useDelayed();
+  const setStepTimeout = useStepTimeout();
   const { opacity, fadeOut, fadeIn } = useFade();
   const [options] = useState(() =>
     arrayShuffle(
@@ -42,8 +42,8 @@ export const MultipleChoiceActivity = () => {
       return;
     }
     vibrate();
-    later(ERROR_MS, () => fadeOut(FADE_MS));
-    later(ERROR_MS + FADE_MS, () => {
+    setStepTimeout(ERROR_MS, () => fadeOut(FADE_MS));
+    setStepTimeout(ERROR_MS + FADE_MS, () => {
       setDisabled(false);
       setAttempt((made) => made + 1);
       fadeIn();
@@ -54,7 +54,7 @@ export const MultipleChoiceActivity = () => {
     <>
       <TemplatePage
         showContinueButton={isSolved}
-        pictureStyle={styles.picture}
+        imageStyle={styles.image}
         question={
           <ThemedText2
             type="onPrimary"
@@ -92,6 +92,6 @@ export const MultipleChoiceActivity = () => {
 
 const styles = StyleSheet.create({
   question: { ...centeredText, marginTop: 16 },
-  picture: { marginBottom: -16 },
+  image: { marginBottom: -16 },
   options: { width: '100%' },
 });

@@ -6,10 +6,10 @@ import { centeredText, isWebPlatform } from '@talkvane/themes';
 import {
   maxWidthBox,
   MoveAnimations,
-  StageLight,
+  BackgroundCircle,
   ThemedText2,
   ThemedView,
-  useDirection,
+  useMoveDirection,
 } from '../../../pieces';
 import { VerdictMark } from '../../../choices';
 import { LessonImage, LessonPlayerFrame, TranslatableText2, useDevice } from '../../../frame';
@@ -41,7 +41,7 @@ export const UnscrambleActivity = () => {
     checkAnswer,
     handleHintPress,
   } = useSentence(text);
-  const { isBack } = useDirection(board.placed);
+  const { isBack } = useMoveDirection(board.placed);
   const [bankHeight, setBankHeight] = useState(0);
 
   return (
@@ -82,7 +82,7 @@ export const UnscrambleActivity = () => {
             />
           </View>
           <ThemedView style={[styles.answer, { zIndex: isBack ? 0 : 1 }]}>
-            <StageLight />
+            <BackgroundCircle />
             <KeepHeight minHeight={bankHeight}>
               <AnswerContainer isSuccess={isSolved} isError={verdict === false}>
                 {isSolved ? (
@@ -101,7 +101,7 @@ export const UnscrambleActivity = () => {
                       type="answer-primary"
                       option={option}
                       onPress={remove}
-                      placeholderStyle={styles.place}
+                      placeholderStyle={styles.placeholder}
                     />
                   ))
                 )}
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   image: { marginTop: 16 },
   answer: { paddingVertical: 40, marginTop: 22 },
   sentence: centeredText,
-  place: { width: 110 },
+  placeholder: { width: 110 },
   /** The same margins as a word tile, so that the empty slot is as wide as its word. */
   taken: { marginHorizontal: isWebPlatform ? 16 : 8 },
   hint: { marginTop: 16, marginBottom: -16 },

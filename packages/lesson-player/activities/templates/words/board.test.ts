@@ -1,33 +1,36 @@
 import {
   emptyBoard,
   fillAnswers,
-  firstEmpty,
+  firstEmptySlot,
   isFull,
-  place,
-  takeBack,
-  takeBackWrong,
+  placeWord,
+  removeWord,
+  removeWrongWords,
   toOptions,
 } from './board';
 
 const answers = ['the', 'cat', 'the', 'end'];
 const options = toOptions(['end', 'the', 'cat', 'the']);
 const start = emptyBoard(options);
-const read = (places: ({ text: string } | undefined)[]) =>
-  places.map((option) => option?.text ?? '-').join(' ');
+const read = (slots: ({ text: string } | undefined)[]) =>
+  slots.map((option) => option?.text ?? '-').join(' ');
 
-test('a word is in one place at a time and returns to its own slot in the bank', () => {
-  const placed = place(start, options[2], 0);
+test('a word is either in the bank or in the answer, and returns to its own slot in the bank', () => {
+  const placed = placeWord(start, options[2], 0);
   expect([read(placed.placed), read(placed.bank)]).toEqual(['cat - - -', 'end the - the']);
-  expect(place(placed, options[2], 1)).toBe(placed);
-  expect(place(placed, options[0], 0)).toBe(placed);
-  expect(place(placed, options[0], -1)).toBe(placed);
-  expect(takeBack(placed, 0)).toEqual(start);
-  expect(firstEmpty(placed)).toBe(1);
+  expect(placeWord(placed, options[2], 1)).toBe(placed);
+  expect(placeWord(placed, options[0], 0)).toBe(placed);
+  expect(placeWord(placed, options[0], -1)).toBe(placed);
+  expect(removeWord(placed, 0)).toEqual(start);
+  expect(firstEmptySlot(placed)).toBe(1);
 });
 
 test('equal words are interchangeable, and only wrong words return to the bank, marked as wrong', () => {
-  const order = [3, 0, 1, 2].reduce((board, key, at) => place(board, options[key], at), start);
-  const checked = takeBackWrong(order, answers);
+  const order = [3, 0, 1, 2].reduce(
+    (board, key, slot) => placeWord(board, options[key], slot),
+    start,
+  );
+  const checked = removeWrongWords(order, answers);
   expect(read(checked.placed)).toBe('the - the -');
   expect(checked.bank.map((option) => !!option?.isWrong)).toEqual([true, false, true, false]);
 });
@@ -40,5 +43,5 @@ test.each([
   const board = fillAnswers(options, answers, count);
   expect(read(board.placed)).toBe(shown);
   expect(isFull(board)).toBe(count > 3);
-  expect(takeBackWrong(board, answers)).toBe(board);
+  expect(removeWrongWords(board, answers)).toBe(board);
 });

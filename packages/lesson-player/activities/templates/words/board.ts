@@ -1,12 +1,12 @@
 import type { WordOption } from '../kit';
 
-type Place = WordOption | undefined;
+type Slot = WordOption | undefined;
 
 /**
- * The words in the word bank and in the answer. Each is in one place only: in `bank` at the index of its
- * `key`, or in `placed`.
+ * The words in the word bank and in the answer. Each word is either in `bank`, at the index of its `key`, or in
+ * `placed`.
  */
-export type Board = { placed: Place[]; bank: Place[] };
+export type Board = { placed: Slot[]; bank: Slot[] };
 
 export const toOptions = (texts: string[]): WordOption[] =>
   texts.map((text, key) => ({ text, key }));
@@ -16,39 +16,39 @@ export const emptyBoard = (options: WordOption[]): Board => ({
   bank: options,
 });
 
-const put = (places: Place[], at: number, option: Place) =>
-  places.map((before, index) => (index === at ? option : before));
+const put = (slots: Slot[], slot: number, option: Slot) =>
+  slots.map((before, index) => (index === slot ? option : before));
 
 export const isFull = ({ placed }: Board) => placed.every(Boolean);
 
-export const firstEmpty = ({ placed }: Board) => placed.findIndex((option) => !option);
+export const firstEmptySlot = ({ placed }: Board) => placed.findIndex((option) => !option);
 
 /** Moves a word from the word bank to a slot. Returns the same board if that isn't possible. */
-export const place = (board: Board, { key }: WordOption, at: number): Board => {
+export const placeWord = (board: Board, { key }: WordOption, slot: number): Board => {
   const option = board.bank[key];
-  if (!option || board.placed[at] || !(at in board.placed)) return board;
-  return { placed: put(board.placed, at, option), bank: put(board.bank, key, undefined) };
+  if (!option || board.placed[slot] || !(slot in board.placed)) return board;
+  return { placed: put(board.placed, slot, option), bank: put(board.bank, key, undefined) };
 };
 
 /** Moves a word from its slot back to the word bank. */
-export const takeBack = (board: Board, at: number): Board => {
-  const option = board.placed[at];
+export const removeWord = (board: Board, slot: number): Board => {
+  const option = board.placed[slot];
   if (!option) return board;
-  return { placed: put(board.placed, at, undefined), bank: put(board.bank, option.key, option) };
+  return { placed: put(board.placed, slot, undefined), bank: put(board.bank, option.key, option) };
 };
 
 /** Returns the wrong words to the word bank and marks them. */
-export const takeBackWrong = (board: Board, answers: string[]): Board =>
-  answers.reduce((now, answer, at) => {
-    const option = now.placed[at];
+export const removeWrongWords = (board: Board, answers: string[]): Board =>
+  answers.reduce((now, answer, slot) => {
+    const option = now.placed[slot];
     if (!option || option.text === answer) return now;
-    const back = takeBack(now, at);
+    const back = removeWord(now, slot);
     return { ...back, bank: put(back.bank, option.key, { ...option, isWrong: true }) };
   }, board);
 
 /** Places the first `count` words correctly and returns all others to the bank. */
 export const fillAnswers = (options: WordOption[], answers: string[], count: number): Board =>
-  answers.slice(0, count).reduce((board, answer, at) => {
+  answers.slice(0, count).reduce((board, answer, slot) => {
     const option = board.bank.find((word) => word?.text === answer);
-    return option ? place(board, option, at) : board;
+    return option ? placeWord(board, option, slot) : board;
   }, emptyBoard(options));

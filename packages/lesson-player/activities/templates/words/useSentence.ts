@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { mixWords } from '@talkvane/utils';
-import { bracketed, readable } from '../blanks/text';
+import { shuffleWords } from '@talkvane/utils';
+import { extractBlanks, decodeBlank } from '../blanks/text';
 import { useTries, type WordOption } from '../kit';
-import { emptyBoard, fillAnswers, firstEmpty, place, takeBack, toOptions } from './board';
+import { emptyBoard, fillAnswers, firstEmptySlot, placeWord, removeWord, toOptions } from './board';
 
 /** Moves the words of a sentence between the word bank and the answer, and checks the answer. */
 export const useSentence = (text?: string) => {
   const tries = useTries();
-  const [words] = useState(() => bracketed(text).map(readable));
-  const [options] = useState(() => toOptions(mixWords(words)));
+  const [words] = useState(() => extractBlanks(text).map(decodeBlank));
+  const [options] = useState(() => toOptions(shuffleWords(words)));
   const [board, setBoard] = useState(() => emptyBoard(options));
   const sentence = words.join(' ');
   const resetAllUserAnswers = () => setBoard(emptyBoard(options));
@@ -17,19 +17,19 @@ export const useSentence = (text?: string) => {
     ...tries,
     board,
     sentence,
-    pick: (option: WordOption) => setBoard(place(board, option, firstEmpty(board))),
+    pick: (option: WordOption) => setBoard(placeWord(board, option, firstEmptySlot(board))),
     remove: ({ key }: WordOption) =>
       setBoard(
-        takeBack(
+        removeWord(
           board,
           board.placed.findIndex((option) => option?.key === key),
         ),
       ),
     checkAnswer: () => {
-      // Ignores presses while the verdict is shown, otherwise screen readers announce it twice.
+      // Ignores presses while the verdict is shown, otherwise screen readers would announce it twice.
       if (tries.verdict === false) return;
       if (board.placed.map((option) => option?.text).join(' ') === sentence) tries.accept();
-      else tries.refuse(resetAllUserAnswers);
+      else tries.reject(resetAllUserAnswers);
     },
     handleHintPress: () => {
       // Cancels the reset of the wrong sentence, which would clear the hint.

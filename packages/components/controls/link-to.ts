@@ -1,9 +1,0 @@
-import { Linking, type TextProps } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
-import { showErrorToast } from '../toasts/toast';
-
-/** Returns the props for a link. Browsers render it as `<a>`, with keyboard support and a context menu. */
-export const linkTo = (address: string): TextProps =>
-  isWebPlatform
-    ? ({ href: address, hrefAttrs: { target: '_blank', rel: 'noopener' } } as object)
-    : { role: 'link', onPress: () => void Linking.openURL(address).catch(showErrorToast) };

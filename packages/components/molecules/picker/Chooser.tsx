@@ -1,1 +1,0 @@
-export { ModalPickerContent as Chooser } from './ModalPickerContent';

@@ -1,0 +1,1 @@
+export { ModalPickerContent as PickerDialog } from './ModalPickerContent';

@@ -1,5 +1,0 @@
-/** Returns a read-only object whose values equal its keys, as in most of the school's enums. */
-export const sameNames = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [N in Name]: N };
-
-export type ValueOf<Table> = Table[keyof Table];

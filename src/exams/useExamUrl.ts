@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useConfigContext } from '../config';
+import { useLoginContext } from '../session';
+
+type Values = Record<string, string | number | boolean | undefined>;
+
+/**
+ * Returns the exam's URL once `isReady`. The URL never changes afterwards, because a new token or level would
+ * reload the page and lose the answers. So the token must outlast the exam.
+ */
+export const useExamUrl = (page: string, values: Values, isReady = true) => {
+  const { config, preferredLang } = useConfigContext();
+  const { getExamToken } = useLoginContext();
+  const [url, setUrl] = useState<string>();
+  const { data: token } = useQuery({
+    queryKey: ['exam-token'],
+    queryFn: getExamToken,
+    staleTime: Infinity,
+    gcTime: 0,
+  });
+  if (!url && isReady && token) {
+    const query = Object.entries({ token, lang: preferredLang, ...values });
+    setUrl(
+      `${config.learnosityServiceUrl}/${page}?${query.map(([name, value]) => `${name}=${value}`).join('&')}`,
+    );
+  }
+  return url;
+};

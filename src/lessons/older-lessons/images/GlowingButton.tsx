@@ -1,0 +1,86 @@
+import { useLanguageProps } from '@talkvane/components';
+import { secondaryFontFamily } from '@talkvane/themes';
+import Color from 'color';
+import type { ReactNode } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { BodyText } from '../../../ui';
+import { useAnimatedGlowColor } from './useAnimatedGlowColor';
+
+type Props = Pick<ViewProps, 'accessibilityLabel'> & {
+  color: string;
+  glowColor: string;
+  glowing?: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  animationDuration?: number;
+  animationDelay?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
+
+/** A button that glows to show the student where the next word goes. */
+export const GlowingButton = ({
+  color,
+  glowColor,
+  glowing = false,
+  onPress,
+  disabled = false,
+  animationDuration,
+  animationDelay,
+  containerStyle,
+  contentStyle,
+  textStyle,
+  accessibilityLabel,
+  children,
+}: Props) => {
+  const backgroundColor = useAnimatedGlowColor(
+    glowColor,
+    color,
+    glowing,
+    animationDuration,
+    animationDelay,
+  );
+  const languageProps = useLanguageProps(accessibilityLabel);
+  return (
+    <TouchableRipple
+      {...languageProps}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      borderless
+      disabled={disabled}
+      hitSlop={7}
+      onPress={onPress}
+      rippleColor={Color(color).darken(0.5).string()}
+      style={[styles.touchArea, containerStyle]}
+    >
+      <Animated.View style={[styles.body, contentStyle, { backgroundColor }]}>
+        <BodyText size="row" centered style={[secondaryFontFamily.semiBold, textStyle]}>
+          {/* Never renders an empty text, because iOS measures it like an "I" and caches a width of 0. A real
+              "I" would then have no width, either. */}
+          {children || '\u00A0'}
+        </BodyText>
+      </Animated.View>
+    </TouchableRipple>
+  );
+};
+
+const styles = StyleSheet.create({
+  touchArea: { borderRadius: 6 },
+  body: {
+    minHeight: 30,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,8 +1,0 @@
-/** Reads the id of a slide lesson from a course lesson's URL, if it has one. */
-export const slideLessonIdOf = (address: string | undefined) => {
-  try {
-    return new URL(address ?? '').searchParams.get('q') || undefined;
-  } catch {
-    return undefined;
-  }
-};

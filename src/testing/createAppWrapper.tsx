@@ -1,0 +1,32 @@
+import { createMutationCache } from '@talkvane/components';
+import { refetchWhileFailing } from '@talkvane/platform';
+import { QueryClient } from '@tanstack/react-query';
+import { createStore } from 'jotai';
+import type { ReactNode } from 'react';
+import { AppProviders } from '../navigation/app/AppProviders';
+import { AppFrame } from '../start/AppFrame';
+import { createQueryCache } from '../start/createQueryCache';
+
+/** Creates the app's state for one test. Requests aren't retried, and no timer outlives the test. */
+export const createState = () => ({
+  store: createStore(),
+  queryClient: new QueryClient({
+    queryCache: createQueryCache(),
+    mutationCache: createMutationCache(),
+    defaultOptions: {
+      queries: { retry: false, gcTime: Infinity, refetchInterval: refetchWhileFailing },
+      mutations: { gcTime: 0 },
+    },
+  }),
+});
+
+/** Creates a `wrapper` with all contexts of the app, for tests of a single hook. */
+export const createAppWrapper = () => {
+  const { store, queryClient } = createState();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <AppFrame queryClient={queryClient} store={store}>
+      <AppProviders>{children}</AppProviders>
+    </AppFrame>
+  );
+  return { store, wrapper };
+};
