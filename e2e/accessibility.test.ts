@@ -81,8 +81,8 @@ test('the Tab key reaches every card of the home and scrolls it into view, and d
   const hidden = [];
   let stops = 0;
   for (; stops < 200; stops++) {
-    // Holds the Tab key for a moment, because rows render their later cards meanwhile. People take twice as
-    // long.
+    // Holds the Tab key for 100 ms, because rows need that time to render their next cards. People take twice
+    // as long for a press.
     await page.keyboard.press('Tab', { delay: 100 });
     const { role, text, isWhole } = await readFocused();
     if (role === 'tab') break;
@@ -111,12 +111,12 @@ test('on the smallest phones, the chat button never covers the focused element',
 });
 
 test('a visitor can sign up and finish a lesson with only a keyboard and a screen reader', async () => {
-  // Resets the school, because visitors can only sign up with free access, which `startSchool` turns off.
+  // Turns free access on again, because visitors can't sign up without it. `startSchool` has turned it off.
   school.reset();
   const page = await open();
   const focused = page.locator(':focus');
   const waitForFocus = (role: Role, name: string) =>
-    // Doesn't wait for a visible heading, because it has no size if its title is visible elsewhere.
+    // Also accepts a heading without a size, which only screen readers find.
     page.getByRole(role, { name, exact: true }).and(focused).waitFor({ state: 'attached' });
   const waitForAnnouncement = (text: string) =>
     page.locator('[aria-live],[role=status]', { hasText: text }).waitFor({ state: 'attached' });

@@ -103,8 +103,8 @@ test('the first suggestions never cover the text field while they appear', async
   await button(page, 'Chat with Zorlan').click({ trial: true });
   await stopClock(page);
   await button(page, 'Chat with Zorlan').click();
-  // The page's clock runs more slowly than the school's, so the suggestions arrive during the animation of
-  // their light bulb.
+  // Advances the page's clock slowly, so that the suggestions arrive while their light bulb is still
+  // animated.
   await until(async () => {
     await page.clock.runFor(10);
     return (await page.getByText('Start with one of these').count()) > 0;

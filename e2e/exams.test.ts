@@ -132,8 +132,8 @@ test('a passed level exam leads to the certificate of that level', async () => {
   const { pushListeners } = school.db.prod.device;
   await until(() => pushListeners.size > 0);
   pushListeners.forEach((listener) => listener({ body: 'Hello' }));
-  // Two quick presses on the browser's Back must not close the exam, and only ask for a confirmation once. If
-  // the app handles the first press late, the second would leave the app, so the browser itself asks.
+  // Two quick presses on the browser's Back must not close the exam. If the app is too slow to block the
+  // second press, the browser's own dialog asks for a confirmation.
   page.on('dialog', (dialog) => dialog.dismiss());
   const cancel = button(page, 'Cancel');
   const confirmation = Promise.any([cancel.waitFor(), page.waitForEvent('dialog')]);

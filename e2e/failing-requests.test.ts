@@ -51,7 +51,10 @@ const badResponses = {
 
 const LONG_WAIT = { timeout: 90_000 };
 
-/** Signs in and opens every tab. Returns early if a message or the log-in lets the student continue. */
+/**
+ * Signs in and opens every tab. Returns early if the app shows a message or the log-in again, because the
+ * student can continue from there.
+ */
 const visitApp = async (page: Page, finalWaitMs: number) => {
   const logIn = button(page, 'Log in');
   const password = page.locator('input[type=password]');

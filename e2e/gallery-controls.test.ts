@@ -192,7 +192,7 @@ test('the portal lets teachers in, keeps them signed in, and shows others why th
   await bold('Sorry!').waitFor();
   await signIn('maria', PASSWORD);
   await bold('Forbidden').waitFor();
-  // The messages "Sorry!" and "Forbidden" also have to replace each other.
+  // Each attempt must show its own error, even if the error of the previous attempt is still visible.
   await signIn('tessa', 'wrong');
   await bold('Sorry!').waitFor();
   await signIn('maria', PASSWORD);
@@ -208,7 +208,7 @@ test('the portal lets teachers in, keeps them signed in, and shows others why th
 
 test("a portal on the school's domain shares its sign-in with the other portals", async () => {
   const page = await openGallery('portal');
-  // Serves the gallery on the school's domain, because the gallery's own address is on another one.
+  // Serves the gallery on the school's domain, because portals share the sign-in by a cookie of that domain.
   const url = 'http://teachers.school.localhost:4700';
   await page.route(`${url}/**`, (route) => {
     const { pathname } = new URL(route.request().url());

@@ -71,8 +71,9 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
   test.beforeEach(({ schoolServer, browser, page, hasTouch }) => {
     schoolServer.school = school;
     school.reset();
-    // Prevents an hour from ending during a scenario, and with it a day of the school or a week of its game.
-    // The offset is 10 minutes, because classes begin every 10 minutes.
+    // Shortly before a full hour, sets the clock 10 minutes ahead. Otherwise, a new day or a new week of the
+    // game could begin during the scenario. Classes begin every 10 minutes, so the time until the next one
+    // stays the same.
     if (school.now() % HOUR_MS > HOUR_MS - 3 * MINUTE_MS) school.clockOffset = 10 * MINUTE_MS;
     // Without free access the app opens at the log-in.
     if (!freeAccess) delete school.db.prod.device.remoteValues.lfaProductId;

@@ -85,7 +85,7 @@ test('lesson content is refetched after one failure, and after two an error show
   await waitForText(failed, 'There has been an error retrieving the activity');
   school.planned.splice(0);
   const question = failed.getByText('What are Ana and Tom doing?', { exact: true });
-  // On a busy machine, the home may finish preloading the lesson before the press.
+  // On a busy machine, the lesson may open without the press, because the home has preloaded it by then.
   await button(failed, 'Try again').or(question).first().click();
   await question.waitFor();
 });

@@ -123,8 +123,8 @@ test('a lesson that was finished offline is reported after the next start', asyn
   await button(page, /Part 4/).waitFor();
   assert.deepEqual(reports(), []);
 
-  // Only the new page may report the lesson. While the old page closes, Playwright no longer keeps it
-  // offline, and it may retry. So the server fails until then.
+  // Lets the server fail until the new page is open, because only that page may report the lesson. The old
+  // page could retry while it closes, because Playwright then no longer keeps it offline.
   const path = `${webapp}/progress/finalize/*`;
   school.plan({ service: 'webapp', path, method: 'POST', status: 503, times: Infinity });
   const again = await page.context().newPage();

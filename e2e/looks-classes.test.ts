@@ -75,8 +75,8 @@ checkScreens({
   chat: asMaria(['ChatBot']),
   'leaving the chat': asMaria(['ChatBot'], { then: ({ press }) => press('vtapp.shell.back') }),
   'rating of an answer': {
-    // In a low window, the feedback form pushes the rated message and its buttons out of view. Students don't
-    // need them, because a press beside the form closes both.
+    // In a low window, the feedback form pushes the rated message and its buttons out of view. Students can
+    // still close the form by a press beside it.
     ignoredFaults: /^outside: the control/,
     as: 'linh',
     at: ['ChatBot'],

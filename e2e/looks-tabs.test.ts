@@ -18,7 +18,7 @@ const notificationOf = (
   ...more,
 });
 
-/** Searches for a text in a tool. The tool's search field is the last field on the page. */
+/** Submits a text in the open tool, whose text field is the last one on the page. */
 const typed =
   (text: string): Step =>
   async ({ page }) => {

@@ -38,7 +38,10 @@ const lesson = (content: string, slide = 0): Screen => ({
   },
 });
 
-/** One slide for each kind of activity. By default, only kinds that break easily and have no screen below. */
+/**
+ * One slide for each kind of exercise. Quick runs only include kinds whose layout breaks easily and that no
+ * other screen in this file shows.
+ */
 const kinds = new Map(
   Object.values(activityLessons)
     .flat()

@@ -54,7 +54,7 @@ test('a wide window shows the lessons beside their unit', async () => {
   await page.getByText('Unit 10', { exact: true }).nth(1).waitFor();
   assert.ok(Math.abs((await middleOf(page, last)) - (await middleOf(page, 'PART 4'))) < 60);
 
-  // Another level opens at its first unit. It moves up, because the level above has closed.
+  // Another level opens at its first unit.
   await button(page, /^Level 1/).click();
   await page.getByText('This is me').first().waitFor();
   assert.match(await unit().innerText(), /This is me/);

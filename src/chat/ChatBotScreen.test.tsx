@@ -54,6 +54,18 @@ const ask = async (question: string) => {
   fireEvent.press(await screen.findByLabelText('Send'));
 };
 
+test('a history that failed to load can still be retried after a new question', async () => {
+  const school = connectToSchool();
+  school.plan({ service: 'ai', path: '/chat/history', status: 503, times: Infinity });
+  await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  await ask('I like play guitar');
+  await screen.findByText(/I like playing guitar/);
+  school.planned.length = 0;
+  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText(/you need a lot of tamales/);
+  expect(screen.queryByText('Try again')).not.toBeOnTheScreen();
+});
+
 test('a question that fails after the student has left the chat can be retried on the next visit', async () => {
   const school = connectToSchool();
   const release = holdResponses(school, '/chat/text');

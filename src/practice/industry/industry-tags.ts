@@ -9,7 +9,7 @@ export type IndustryTag = {
 
 export const MAX_INDUSTRIES_SELECTED = 3;
 
-/** All industries, with the student's own marked as selected. Own ones no longer offered come last. */
+/** All industries, with the student's own marked as selected. Those that are no longer offered come last. */
 export const mergeIndustries = (all: IndustryTag[], own: IndustryTag[]) => [
   ...all.map((tag) => own.find(({ id }) => id === tag.id) ?? tag),
   ...own.filter(({ id }) => !all.some((tag) => tag.id === id)),

@@ -148,7 +148,8 @@ testLines(
     'the reasons for a bad rating': {
       reach: sequence(openTeacherAnswer, press("This didn't help me"), press('It came late')),
       step: press('Send'),
-      // The app doesn't ask for the saved reasons again.
+      // If only the rating fails, the reasons are already saved, and the student just presses the thumb
+      // again.
       again: press("This didn't help me"),
       works: isAnswerRated,
     },

@@ -26,7 +26,7 @@ testLines(
     'the practice': section(/\/immersions$/, /Ship or sheep/, silent),
     'the bonus for friends': section(/\/referral-metadata$/, /500\.00 MXN/, {
       ...silent,
-      // Refreshes first, because the next attempt would press "Close", which closes the offer itself.
+      // Refreshes first. Otherwise, the test would press the banner's own "Close", as if it closed an error.
       again: refresh,
     }),
   },

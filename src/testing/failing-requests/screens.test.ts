@@ -25,7 +25,9 @@ const notifications = open([TabRoute.NOTIFICATIONS]);
 const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, tab]);
 const tool = (name: string) => open([RootRoute.TOOLS, name]);
 
-/** Leaves only this notification, so that it is on the first page. Without its award, nothing covers it. */
+/**
+ * Leaves only this notification, so that it is on the first page. Removes its award, which would cover it.
+ */
 const notify =
   (title: string) =>
   ({ db }: School) => {

@@ -7,7 +7,7 @@ const testsSingleRequests = !!process.env.ALL_FAILURES;
 /** Leaves time for all attempts to recover. After a timeout, a test keeps running and disturbs the next. */
 const LINE_TIMEOUT_MS = 300_000;
 
-/** Requests that send something usually get an empty response, so for them these count as a success. */
+/** Skipped for requests that send something, because the server's usual response to them is empty, too. */
 const EMPTY_RESPONSES: FailureName[] = ['an empty response', 'null', 'an unexpected record'];
 
 /**

@@ -108,7 +108,7 @@ export const inviteToTour = ({ db }: School) => {
   db.prod.students[0].showPlatformTourBanner = true;
 };
 
-/** Used in place of a text, for screens that show a web page. */
+/** Matches a web page instead of a text, because tests can't read the texts in a `WebView`. */
 export const WEB_PAGE = 'WebView';
 
 const isShown = (text: TextMatch) =>
@@ -251,8 +251,9 @@ const countMessages = () =>
 
 const RealDate = Date;
 /**
- * Sets the clock of the app and the school, which continues from there. Screens depend on the time of day:
- * now, the sign-up for classes is open, no platform tour is running, and the day isn't about to end.
+ * Sets the clock of the app and the school to 12:01 UTC, from where it continues. Screens depend on the time
+ * of day. At 12:01, the sign-up for classes is open, no platform tour is running, and the day isn't about to
+ * end.
  */
 const setClockToMorning = () => {
   const offset = new RealDate().setUTCHours(12, 1, 0) - RealDate.now();

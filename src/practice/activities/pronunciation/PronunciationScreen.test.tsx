@@ -11,7 +11,7 @@ jest.mock('../../../../packages/platform/microphone-permission', () => ({
   requestWebViewMicrophone: async () => 'granted',
 }));
 
-test('a screen opened before the last score arrives stays open, and the exercise closes later', async () => {
+test('an exercise that ends below another screen leaves that screen open, and closes after it', async () => {
   const { go, currentRoutes } = await openApp({
     as: 'maria',
     at: [RootRoute.ACTIVITIES, ActivitiesRoute.PRONUNCIATION],
