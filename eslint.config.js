@@ -2,7 +2,7 @@
 const expo = require('eslint-config-expo/flat');
 const importCycles = require('./scripts/import-cycles');
 
-/** The shared packages in layers. A package may only import packages of the layers above its own. */
+/** The layers of the shared packages, from the lowest up. A package may only import packages of lower layers. */
 const layers = [
   ['platform', 'shared-types'],
   ['utils', 'themes'],
@@ -21,8 +21,7 @@ const restrictImports = (allowed) => ({
       patterns: [
         {
           group: ['@talkvane/*', ...allowed.map((name) => `!@talkvane/${name}`)],
-          message:
-            'A package may only import packages of the layers above its own: see eslint.config.js.',
+          message: 'A package may only import packages of lower layers: see eslint.config.js.',
         },
         {
           group: ['@talkvane/*/**'],
@@ -41,8 +40,8 @@ module.exports = [
   { ignores: ['dist/', 'test-results/', 'node_modules/', '.expo/', 'android/', 'ios/'] },
   ...expo,
   {
-    // Packages that the app imports need their own entry in package.json. One that only another package
-    // depends on may disappear with that package's next version.
+    // Requires an entry in package.json for each imported package. Without one, a package is only installed
+    // because another package depends on it, and an update can remove it.
     settings: { 'import/internal-regex': '^@talkvane/' },
     rules: { 'import/no-extraneous-dependencies': ['error', { packageDir: __dirname }] },
   },
@@ -52,16 +51,17 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       'talkvane/import-cycles': 'error',
-      // Builds for the browser rely on constant exports, see scripts/build.mjs.
+      // Exported values must never change, because scripts/build.mjs turns off live bindings.
       'import/no-mutable-exports': 'error',
-      // TypeScript already checks exports, and these rules would parse every package again.
+      // These rules are off, because they are slow: they parse all imported packages. TypeScript checks
+      // exports anyway.
       'import/namespace': 'off',
       'import/export': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
-      // An enum object and the type of its values may share a name. TypeScript reports real redeclarations.
+      // Lets an enum object and the type of its values share a name. TypeScript reports real redeclarations.
       '@typescript-eslint/no-redeclare': 'off',
-      // Images and sounds need `require`, and so does code that only some builds include.
+      // Allows `require` for images and sounds, and for code that only some builds include.
       '@typescript-eslint/no-require-imports': 'off',
     },
   },
@@ -94,7 +94,7 @@ module.exports = [
     },
   },
   {
-    // Tests may import any folder, because some of them run a package against the local school.
+    // These import rules don't apply to tests, because some of them run a package against the local school.
     files: ['packages/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],
     rules: restrictImports(shared),

@@ -1,15 +1,15 @@
 import './src/start/globals';
 import { register } from './src/start/register';
 
-// The gallery and the bench's control page are builds of their own. The bundler removes these branches from
-// the app that students load.
+// The gallery and the benchmark's control page have builds of their own. In the students' build, the bundler
+// removes these two branches.
 if (process.env.EXPO_PUBLIC_GALLERY) {
   register(require('./gallery').Gallery);
 } else if (process.env.EXPO_PUBLIC_CONTROL) {
-  // Starts as Expo does by default, so that the bench can compare the app's own start with it.
+  // Registers the control page in Expo's default way, as a baseline for the app's own start.
   require('expo').registerRootComponent(require('./bench/ControlPage').ControlPage);
 } else {
-  // Sends the first requests. Browsers run this module while the scripts with the rest of the app still load.
+  // Importing this module sends the first requests, while browsers still load the rest of the app.
   const { waitForStartupQueries } = require('./src/start/startup-queries');
   register(require('./src/start/App').App, waitForStartupQueries);
 }

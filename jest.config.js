@@ -4,10 +4,11 @@ module.exports = {
   testEnvironment: '<rootDir>/scripts/jest-environment.js',
   testTimeout: 90_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest-setup.ts'],
-  // Jest loads packages with `require`, for which the package.json of constate has no entry.
+  // Without this path, Jest can't load constate. Jest uses `require`, but constate's package.json only has an
+  // entry for `import`.
   moduleNameMapper: { '^constate$': '<rootDir>/node_modules/constate/dist/index.js' },
   transformIgnorePatterns: [
-    // Packages that are published untranspiled. All others are used as they are.
+    // Transpiles these packages of node_modules, because they are published untranspiled.
     '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|react-navigation|@sentry|styled-components|constate|intl-pluralrules|markdown-it|entities|htmlparser2|domhandler|domutils|domelementtype|dom-serializer|linkify-it|mdurl|uc.micro|punycode.js)[/@-]?)',
   ],
 };

@@ -2,13 +2,13 @@
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Whether `expo prebuild` has written this file, with this text, into a native project. */
+/** Whether a native project that `expo prebuild` has generated contains this file, with this text. */
 const fileIncludes = (file, text = '') => {
   const path = join(__dirname, file);
   return existsSync(path) && readFileSync(path, 'utf8').includes(text);
 };
 
-/** Links a provider's native module only on platforms whose project has the provider's settings. */
+/** Links a native module only on platforms whose native project contains the settings for it. */
 const linkedWith = (settings) => ({
   platforms: Object.fromEntries(
     Object.entries(settings).flatMap(([platform, expectedFile]) =>
@@ -28,7 +28,6 @@ module.exports = {
     '@react-native-firebase/analytics': firebase,
     '@react-native-firebase/app-check': firebase,
     '@react-native-firebase/remote-config': firebase,
-    // app.config.ts excludes Branch's config plugin, which Expo links automatically.
     'react-native-branch': linkedWith({
       ios: ['ios/Talkvane/Info.plist', 'branch_key'],
       android: ['android/app/src/main/AndroidManifest.xml', 'io.branch.sdk.BranchKey'],

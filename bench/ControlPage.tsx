@@ -16,7 +16,7 @@ i18n.use(initReactI18next).init({
 const Stack = createNativeStackNavigator();
 const queryClient = new QueryClient();
 
-/** Never rendered. The form only makes the build include the libraries that every log-in page needs. */
+/** The form is never rendered. It only makes the build include the libraries that every log-in form needs. */
 const withForm = false;
 const Form = () => {
   const { refetch } = useQuery({ queryKey: ['form'], queryFn: () => axios.get('/') });
@@ -38,7 +38,10 @@ const Hello = () => {
   );
 };
 
-/** The page that the app is compared with: a single text, and the libraries that any log-in page needs. */
+/**
+ * A page with a single text and the libraries that every log-in page needs. The benchmark compares the app
+ * with it.
+ */
 export const ControlPage = () => (
   <QueryClientProvider client={queryClient}>
     <PaperProvider>

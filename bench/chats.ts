@@ -11,7 +11,7 @@ import {
   type Pair,
 } from './page';
 
-/** Opens a chat of this many messages and types in it. Returns the cost of both. */
+/** Measures the rendering and CPU time for opening a chat of this length, and for typing a letter. */
 const measureChat = async (browser: Browser, school: School, messages: number) => {
   const now = Date.now();
   const chats = Array.from({ length: messages }, (_, index) => ({
@@ -43,8 +43,8 @@ const measureChat = async (browser: Browser, school: School, messages: number) =
 };
 
 /**
- * Compares a long chat with a short one. Both are longer than the part that stays rendered, so they should
- * cost the same.
+ * Compares a long chat with a short one. Both should cost the same, because both have more messages than are
+ * rendered at once.
  */
 export const compareChats = async (browser: Browser, school: School) => {
   const runs = await repeat(3, async () => ({

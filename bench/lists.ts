@@ -3,7 +3,7 @@ import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import { compare, newPage, repeat, signInAsMaria, trackCpuTime, type Pair } from './page';
 
-/** Presses a button, and returns the page's CPU time until another button or a row of a list appears. */
+/** Presses a button, and returns the page's CPU time until the expected button or list row appears. */
 const measureCpuTime = async (
   page: Page,
   getCpuMs: () => Promise<number>,
@@ -55,7 +55,7 @@ const lessonsOf = (size: number) =>
 
 type Size = { members: number; levels: number; lessons: number };
 
-/** Opens the leaderboard, the unit index and a unit with lists of this size. Returns their CPU times. */
+/** Measures the CPU time for opening the leaderboard, the unit index and a unit with lists of this size. */
 const openLists = async (browser: Browser, school: School, size: Size) => {
   const planResponse = (service: string, path: string, body: unknown) =>
     school.plan({ service, path, method: 'GET', status: 200, body });
@@ -86,10 +86,7 @@ const openLists = async (browser: Browser, school: School, size: Size) => {
   return { index, unit, board };
 };
 
-/**
- * Compares long lists with short ones, which fill the window, too, so that the same number of rows is
- * rendered.
- */
+/** Compares long lists with short ones. Both fill the window, so the same number of rows is rendered. */
 export const compareLists = async (browser: Browser, school: School) => {
   const visits = await repeat(5, async () => ({
     long: await openLists(browser, school, { members: 1000, levels: 20, lessons: 300 }),

@@ -14,7 +14,7 @@ import { countFirstModules } from './phone';
 
 const VISITS = 25;
 const MOVES = 5;
-/** The time limit for all measurements in one browser, which take half of it. */
+/** The time limit for all measurements in one browser. They usually take half as long. */
 const TIMEOUT_MS = 8 * 60_000;
 
 const LOG_IN = { url: 'http://localhost:4700/', selector: 'input[type=password]' };
@@ -50,7 +50,7 @@ const scriptBytes = async (browser: Browser, { url, selector }: MeasuredPage) =>
   await page.goto(url);
   await page.locator(selector).waitFor();
   await page.waitForLoadState('networkidle');
-  // Ignores later scripts: the form doesn't need them, and they can't be read after the page has closed.
+  // Ignores scripts that load later, because reading them would fail once the page has closed.
   page.removeAllListeners('response');
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   await page.context().close();
@@ -67,7 +67,7 @@ const compareFirstVisits = async (browser: Browser) => {
   compare('Time to a usable log-in form', 'ms', visits, 1.5);
 };
 
-/** Plays the first slides of a lesson. Returns the cost of opening it, and of a move to the next slide. */
+/** Measures the rendering and CPU time for opening a lesson, and for moving to the next slide. */
 const measureLesson = async (
   browser: Browser,
   school: School,
@@ -119,7 +119,7 @@ const compareLessons = async (browser: Browser, school: School) => {
   }
 };
 
-/** Types into the first blank of a text, and returns the cost of each letter. */
+/** Measures the rendering and CPU time for each letter typed into the first blank of a text. */
 const typeIntoText = async (browser: Browser, school: School, blanks: number) => {
   const text = 'I [[think]] so. '.repeat(blanks);
   school.plan({
@@ -131,14 +131,14 @@ const typeIntoText = async (browser: Browser, school: School, blanks: number) =>
   const { page, getCost } = await newMeasuredPage(browser, PHONE);
   await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
   await page.getByRole('textbox').first().fill('t');
-  // Waits until the legend of keyboard shortcuts has disappeared, because rendering it would add to the cost.
+  // The player shows a legend of keyboard shortcuts for some seconds. Its rendering must not be measured.
   await page.waitForTimeout(3000);
   const letter = await getCost(() => typeSlowly(page), LETTERS);
   await page.context().close();
   return letter;
 };
 
-/** Picks one of three words for the first blank of a text, and returns the cost. */
+/** Measures the rendering and CPU time for picking a word for the first blank of a text. */
 const pickInText = async (browser: Browser, school: School, blanks: number) => {
   const text = 'I [[am]], you [[are]], he [[is]]. '.repeat(blanks / 3);
   school.plan({
@@ -180,18 +180,18 @@ const compareTexts = async (browser: Browser, school: School) => {
   }
 };
 
-/** Runs measurements with their own browser and school, so that parallel ones don't disturb them. */
+/** Gives measurements their own browser and local school, so that parallel ones don't disturb them. */
 const measure = async (
   compareAll: (browser: Browser, school: School) => Promise<void>,
   ...switches: string[]
 ) => {
   const school = new School(PASSWORD);
-  // Turns off free access, so that the app opens at the log-in.
+  // Turns off free access (LFA), so that the app opens at the log-in screen.
   delete school.db.prod.device.remoteValues.lfaProductId;
   const server = await listen(school, 0, process.env.DIST);
   const browser = await launchBrowser(server.port, ...switches);
-  // Playwright has no timeout for code that runs in a page. Closing the browser makes the pending call throw,
-  // and the error shows where the bench was stuck.
+  // Closes the browser if a measurement hangs, because Playwright has no timeout for code that runs in a
+  // page. The pending call then throws, and the error shows where the benchmark was stuck.
   const timeout = setTimeout(
     () => browser.close({ reason: 'The measurement timed out' }),
     TIMEOUT_MS,
@@ -206,7 +206,7 @@ const measure = async (
 };
 
 const main = async () => {
-  // These comparisons measure elapsed time, so nothing else may run meanwhile.
+  // These measurements run alone, because parallel work would increase the elapsed time that they measure.
   await measure(async (browser, school) => {
     await compareFirstVisits(browser);
     await compareHome(browser);

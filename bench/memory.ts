@@ -5,7 +5,10 @@ import { compare, newPage, signInAsMaria } from './page';
 
 const LESSONS = 50;
 
-/** Rounds through the app's screens. Each would take a student about two minutes. */
+/**
+ * Each round visits all screens, which would take a student about two minutes. So all rounds simulate an hour
+ * of use.
+ */
 const ROUNDS = 30;
 const FIRST_ROUNDS = 3;
 

@@ -46,8 +46,8 @@ const measureScrolling = async (browser: Browser, school: School, size: number) 
 };
 
 /**
- * Compares a long list with a short one. Both have more rows than stay rendered, so each scroll renders new
- * ones.
+ * Compares a long list with a short one. Both have more rows than are rendered at once, so scrolling renders
+ * new rows in both.
  */
 export const compareNotifications = async (browser: Browser, school: School) => {
   const runs = await repeat(5, async () => ({

@@ -17,7 +17,10 @@ const tabs = {
   Profile: /Sign out/,
 };
 
-/** The time until the page shows a text, since a press on a named button or since the page's start. */
+/**
+ * Returns the time until the page shows a text. It counts from a press on the button with the name `pressed`,
+ * or else from the page load.
+ */
 const timeUntilShown = (page: Page, text: RegExp, pressed?: string) =>
   page.evaluate(
     async ([wanted, name]) => {
@@ -36,8 +39,8 @@ const timeUntilShown = (page: Page, text: RegExp, pressed?: string) =>
   );
 
 /**
- * Returns the longest task of a start with the CPU slowed down four times. With `after`, only tasks that
- * begin after the text has appeared count.
+ * Reloads the page with the CPU slowed down four times, and returns the duration of the longest task. With
+ * `after`, ignores tasks that begin before the page shows `text`.
  */
 const measureLongestTask = async (page: Page, text: RegExp, { after }: { after: boolean }) => {
   const session = await page.context().newCDPSession(page);
@@ -63,7 +66,10 @@ const measureLongestTask = async (page: Page, text: RegExp, { after }: { after: 
   return longest;
 };
 
-/** Measures how long a student's first presses on the home take, and the home's own work until it is idle. */
+/**
+ * Measures how long the home takes to open each tab and a lesson for the first time. Also measures the home's
+ * own requests and its longest task.
+ */
 export const compareOpenings = async (browser: Browser, school: School) => {
   const page = await newPage(browser, PHONE);
   await signInAsMaria(page);

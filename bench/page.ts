@@ -9,22 +9,22 @@ export const repeat = async <T>(times: number, measure: () => Promise<T>) => {
   return results;
 };
 
-/** A measurement of the app, and one of what it is compared with, taken right after each other. */
+/** Two measurements to compare, taken right after each other. */
 export type Pair = [ours: number, other: number];
 
-/** Prints a value. The bench fails if it is too high. */
+/** Prints a value, and makes the benchmark fail if the value is too high. */
 const report = (label: string, value: string, isOk: boolean) => {
   if (!isOk) process.exitCode = 1;
   console.log(`${label}: ${value} ${isOk ? 'ok' : 'TOO MUCH'}`);
 };
 
-/** Checks a value that is the same in every run. */
+/** Compares a value with its maximum. Only for values that are the same in every run. */
 export const checkLimit = (label: string, value: number, maximum: number) =>
   report(label, `${value} (at most ${maximum})`, value <= maximum);
 
 /**
- * Compares the app with something else. The bench fails if the ratio is too high. Each pair has its own
- * ratio, because a busy moment of the machine affects both of its values.
+ * Compares the first value of each pair with the second one. The benchmark fails if the median of the ratios
+ * is above `limit`. A busy moment of the machine hardly changes a ratio, because it affects both values.
  */
 export const compare = (label: string, unit: string, pairs: Pair[], limit: number) => {
   const ratio = median(pairs.map(([ours, other]) => ours / other));
@@ -36,7 +36,7 @@ export const compare = (label: string, unit: string, pairs: Pair[], limit: numbe
 export const newPage = async (browser: Browser, viewport: typeof PHONE) => {
   const context = await browser.newContext({ viewport, locale: 'en-US' });
   const page = await context.newPage();
-  // tsx adds calls of `__name` to functions. Some of them run in the page, which has to define it.
+  // Defines `__name` in the page, because tsx adds calls of it to the functions that Playwright runs there.
   await page.addInitScript('globalThis.__name = (named) => named');
   return page;
 };
@@ -59,8 +59,8 @@ export const LETTERS = 20;
 export const typeSlowly = (page: Page) => page.keyboard.type('e'.repeat(LETTERS), { delay: 150 });
 
 /**
- * Returns a function that returns the page's CPU time since this call. Unlike elapsed time, it doesn't depend
- * on how busy the machine is.
+ * Returns a function that returns the page's total CPU time so far. Unlike elapsed time, CPU time doesn't
+ * depend on how busy the machine is.
  */
 export const trackCpuTime = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
@@ -72,8 +72,8 @@ export const trackCpuTime = async (page: Page) => {
 };
 
 /**
- * Opens a page that counts rendered components and CPU time. `getTotals` returns them since the page's start,
- * `getCost` for each repetition of an action.
+ * Opens a page that counts rendered components and CPU time. `getTotals` returns both since the page was
+ * opened, and `getCost` returns the average for a repeated action.
  */
 export const newMeasuredPage = async (browser: Browser, viewport: typeof PHONE) => {
   const page = await newPage(browser, viewport);

@@ -18,7 +18,7 @@ export const countRenderedComponents = () => {
       const before = fiber.alternate;
       if (components.includes(fiber.tag) && fiber.flags & PERFORMED_WORK)
         counter.renderedComponents++;
-      // If the first child is still the same object, React has skipped everything below.
+      // If the first child is still the same object, React hasn't re-rendered anything below this component.
       if (!before || before.child !== fiber.child) visit(fiber.child);
     }
   };

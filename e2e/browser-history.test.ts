@@ -24,7 +24,8 @@ test('a reload reopens the same screen, and Back and Forward still work', async 
   await page.goForward();
   await waitForHeading(page, 'Edit profile');
 
-  // After a reload, the app's own Back button leaves a duplicate history entry, which must be skipped.
+  // After a reload, the app's own Back button leaves a duplicate history entry, which the browser's Back must
+  // skip.
   await page.reload();
   await button(page, /back$/).click();
   await waitForHeading(page, 'Profile and settings');

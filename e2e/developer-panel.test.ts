@@ -35,7 +35,7 @@ test('five quick taps on the logo open the developer panel, which switches to st
 
   await button(panel, 'Request an app check token').click();
   await panel.getByText('AppCheck Token received: true').waitFor();
-  // The panel re-renders when staging's texts arrive, and may miss a key at that moment.
+  // Presses Escape repeatedly, because the panel may miss a key press while it loads the texts of staging.
   for (let presses = 0; presses < 5 && (await panel.isVisible()); presses++) {
     await page.keyboard.press('Escape');
     await panel.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});

@@ -3,9 +3,8 @@ import type { Page } from '@playwright/test';
 import { exposeFibers } from './react-fibers';
 
 /**
- * Enlarges texts as phones do with this font scale, where 2 doubles them. Texts and their line heights grow,
- * unless a component sets a limit. All else keeps its size. Call it again after the screen has rendered more,
- * and after each change of the window's size.
+ * Simulates the font scale of a phone, which only enlarges texts: with `size` 2, texts are twice as large.
+ * Has to run again after the screen has rendered more, and after each change of the window's size.
  */
 export const enlargeTexts = async (page: Page, size: number) => {
   await exposeFibers(page);
@@ -16,7 +15,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
       next?: Hook;
     };
     const scaleOf = (element: Element) => {
-      // Nested texts have the scale of the outermost one.
+      // Starts at the outermost text, because its scale also applies to the texts nested in it.
       let fiber = window.fibers.of(element.closest('[dir=auto]') ?? element)?.return;
       for (; fiber && typeof fiber.type !== 'string'; fiber = fiber.return) {
         const props = fiber.memoizedProps ?? {};
@@ -30,15 +29,14 @@ export const enlargeTexts = async (page: Page, size: number) => {
     const isIcon = (element: Element) =>
       !!element.textContent && !/[^\p{Co}\s]/u.test(element.textContent);
 
-    // Imitates phones, which break a long word rather than let it overflow, and never shrink a text for its
-    // neighbors.
+    // Lays texts out as phones do: long words break, and no text shrinks to make room for others.
     if (!document.getElementById('phone')) {
       const style = Object.assign(document.createElement('style'), { id: 'phone' });
       style.textContent = ':where([dir=auto]) { min-width: 0; max-width: 100%; flex-shrink: 0 }';
       document.head.append(style);
     }
 
-    // Updates the components that read the font scale.
+    // Also passes the new font scale to components that read it from `useWindowDimensions`.
     let updated = 0;
     for (const { type, memoizedState } of window.fibers.all()) {
       const isComponent = typeof type === 'function' || typeof type === 'object';
@@ -59,7 +57,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
       .map((element) => {
         const { fontSize, lineHeight } = getComputedStyle(element);
         const ancestor = element.parentElement!.closest<HTMLElement>('[data-own-size]');
-        // An element that was added later may have inherited the enlarged size, and must not grow again.
+        // An element that was added later may have inherited the larger font size, and must not grow again.
         const hasGrown = ancestor?.style.fontSize === fontSize;
         return {
           element,
@@ -75,7 +73,8 @@ export const enlargeTexts = async (page: Page, size: number) => {
       const [fontSize, lineHeight] = element.dataset.ownSize!.split(' ').map(parseFloat);
       element.style.setProperty('font-size', `${(fontSize * scale).toFixed(2)}px`);
       if (lineHeight) element.style.setProperty('line-height', `${lineHeight * scale}px`);
-      // Removes the maximum width that React Native Paper's labels got for the smaller text.
+      // Removes the maximum width that React Native Paper sets for the label of a text field. It was
+      // calculated for the smaller text.
       if (element.style.maxWidth) element.style.maxWidth = 'none';
       element.dataset.scale = `${scale}`;
     }

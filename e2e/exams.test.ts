@@ -159,7 +159,8 @@ test("an exam opens even if the connection check gets no response, and offers a 
   await logIn(page, 'omar');
   const exam = button(page, 'Take the level exam');
   const site = /exams\.school/;
-  // The check whether the server can be reached never gets a response.
+  // Before the exam opens, the app checks the connection with a `HEAD` request. This request gets no
+  // response.
   await page.route(site, (route) => route.request().method() === 'HEAD' || route.continue());
   await exam.click();
   await examFrame(page).getByRole('group').waitFor();
@@ -180,12 +181,13 @@ test("an exam opens even if the connection check gets no response, and offers a 
 test('the quiz in the middle of a level leads to the mid-level test', async () => {
   const joana = studentNamed('joana');
   joana.preferredLang = 'en';
-  // The quiz opens at its last slide.
+  // Lets the student continue the quiz at its last slide.
   school.db.prod.lessonOverrides.set(2055, '12/1');
   school.db.prod.bookmarks.set(`${joana.id}/2055`, 3);
   const page = await open();
   await logIn(page, 'joana');
-  // Opens the progress page first, so that the list of finished tests is already cached.
+  // Opens the progress page first, which caches the test results. After the test, the new result must still
+  // appear.
   await page.getByRole('tab', { name: 'Progress' }).click();
   await page.getByText('What you have done so far').waitFor();
   await page.getByRole('tab', { name: 'Home' }).click();
@@ -196,9 +198,9 @@ test('the quiz in the middle of a level leads to the mid-level test', async () =
   await button(page, 'Start the test').dblclick();
   // Waits until the award is gone, because it covers the first question.
   await award.waitFor({ state: 'detached' });
-  // The browser's Back asks for a confirmation, too.
   await button(examFrame(page), 'were').click();
   await examFrame(page).getByText('Could I have').waitFor();
+  // The browser's Back must ask for a confirmation before it closes the test.
   await page.evaluate(() => history.back());
   await button(page, 'Cancel').click();
   await answerExam(page, examQuestions[1].slice(1, 3));

@@ -6,14 +6,14 @@ const { open } = startSchool();
 
 const CODE = 'the code of a screen';
 /**
- * The requests of the app's start, the log-in and the tabs. All requests of a line fail together, so a
- * request that the app can't do without needs a line of its own.
+ * URL patterns. Each test lets all requests of one pattern fail. The sign-in and the profile have their own
+ * patterns, because the app sends no further requests when they fail.
  */
 const requests = {
   'the start': /\/country|\/remote-values|\/v1\/nls\/|\/configurations|\/languages\/supported/,
   'the sign-in': /\/sso-tokens/,
   'the profile': /\/person\/lite\//,
-  // Scripts of single screens, which the server loses when a new version of the app is deployed.
+  // The lazy-loaded chunks of screens. The server no longer has them after it has deployed a new version.
   [CODE]: /\/js\/web\/[A-Z]\w+-\w+\.js/,
   'the tabs':
     /\/beta-testers|\/\/gamification|\/\/progress|\/images\/|\/notifications\/|\/profile\/person\/\d|\/v1\/(lessons|referral)/,
@@ -52,8 +52,8 @@ const badResponses = {
 const LONG_WAIT = { timeout: 90_000 };
 
 /**
- * Signs in and opens every tab. Returns early if the app shows a message or the log-in again, because the
- * student can continue from there.
+ * Signs in and opens every tab. Returns early if the app shows an error message or the log-in again, because
+ * the student can continue from there.
  */
 const visitApp = async (page: Page, finalWaitMs: number) => {
   const logIn = button(page, 'Log in');
@@ -88,9 +88,11 @@ const visitApp = async (page: Page, finalWaitMs: number) => {
 test.describe.configure({ mode: 'default' });
 for (const [request, pattern] of Object.entries(requests)) {
   test(`after any failure of ${request}, the app works or shows how to continue`, async () => {
-    // Starts with the cases that wait longest, so that the test ends sooner.
+    // Starts with the slowest failures, so that the test ends sooner.
     const cases = Object.entries(badResponses).reverse().values();
-    /** Plays cases in one page, because its compiled code saves most of a start's work. */
+    /**
+     * Tests several failures in the same page, because the app starts faster once its code has been compiled.
+     */
     const playCases = async () => {
       const page = await open('/favicon.ico');
       page.setDefaultTimeout(LONG_WAIT.timeout);
@@ -103,7 +105,7 @@ for (const [request, pattern] of Object.entries(requests)) {
           });
           await page.route(pattern, respond);
           await page.goto('http://localhost:4700/');
-          // Waits for late responses at the end, because tabs only send requests once they are shown.
+          // Waits for the late responses of the tabs, which only send their requests when they open.
           const isLate = request === 'the tabs' && name === 'a late response';
           await visitApp(page, isLate ? LATE_MS + 1000 : 0);
           assert.deepEqual(uncaught, []);

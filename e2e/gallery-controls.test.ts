@@ -206,16 +206,17 @@ test('the portal lets teachers in, keeps them signed in, and shows others why th
   await page.getByTestId('username-input-text-input').waitFor();
 });
 
-test("a portal on the school's domain shares its sign-in with the other portals", async () => {
+test("a portal on the school's domain shares its session with the other portals", async () => {
   const page = await openGallery('portal');
-  // Serves the gallery on the school's domain, because portals share the sign-in by a cookie of that domain.
+  // Serves the gallery on the school's domain, because portals share the session through a cookie of that
+  // domain.
   const url = 'http://teachers.school.localhost:4700';
   await page.route(`${url}/**`, (route) => {
     const { pathname } = new URL(route.request().url());
     const file = pathname === '/' ? 'index.html' : decodeURIComponent(pathname);
     return route.fulfill({ path: join(process.env.DIST || 'dist', 'gallery', file) });
   });
-  // The browser takes this page for a remote one, which needs permission to reach the local school.
+  // The browser treats this page as a remote website, which needs permission to send requests to localhost.
   await page.context().grantPermissions(['local-network-access'], { origin: url });
   await page.goto(`${url}/#portal`);
   await page.getByTestId('username-input-text-input').fill('tessa');

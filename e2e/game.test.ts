@@ -11,7 +11,7 @@ const openGame = async (username: string) => {
   return page;
 };
 const board = (page: Page) => page.getByRole('list').filter({ hasText: 'Maria Lopez' });
-/** The distance from the top of the visible leaderboard to the student's row. */
+/** Returns the distance between the top of the leaderboard's visible part and the student's row. */
 const ownRowTop = async (page: Page) => {
   const row = await board(page).getByRole('listitem').filter({ hasText: 'Maria' }).boundingBox();
   const shown = await board(page).locator('xpath=../..').boundingBox();
@@ -25,7 +25,8 @@ test('the leaderboard opens at the student’s row, and follows it when points a
   assert.ok(top >= 0 && top < 10, `the row lies at ${top}`);
   await button(page, '1,840').waitFor();
 
-  // Points that were earned on another device show when the student returns to the app.
+  // The student earns points on another device. The leaderboard shows them when the student returns to the
+  // app.
   const { prod } = school.db;
   award(prod, prod.students[0], 'COMPLETE_LEVEL');
   await leaveAndReturn(page);

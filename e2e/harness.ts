@@ -22,10 +22,12 @@ const HOUR_MS = 60 * MINUTE_MS;
 /** Turns off V8's optimizing compilers, which don't pay off for pages that live for seconds. */
 const NO_OPTIMIZATION = '--js-flags=--no-opt --no-maglev';
 
-/** A server for each Playwright worker. It passes all requests on to the school of the running test file. */
+/**
+ * A server for each Playwright worker. It forwards all requests to the local school of the running test file.
+ */
 type SchoolServer = { port: number; school?: School };
 
-/** Playwright's `test`, with a browser that reaches the school of the test file that is running. */
+/** Playwright's `test`, with a browser that sends its requests to the local school. */
 export const test = base.extend<object, { schoolServer: SchoolServer }>({
   schoolServer: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the dependencies from this pattern.
@@ -60,10 +62,13 @@ export const createSession = (school: School, username: string) => {
   return { user: { id, contactId }, token: { accessToken, refreshToken, iat, exp: iat + 86_400 } };
 };
 
-/** Browser contexts that Playwright can't clear completely. They are closed before the next scenario. */
+/**
+ * Browser contexts that Playwright can't reset completely. They are closed after the test instead of being
+ * reused.
+ */
 const contextsToClose = new WeakSet<BrowserContext>();
 
-/** Gives the scenarios of a test file their own school, and functions that open the app. */
+/** Creates a local school for the tests of a file, and functions that open the app. */
 export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) => {
   const school = new School(PASSWORD);
   let newPage: (options?: BrowserContextOptions) => Promise<Page>;
@@ -72,10 +77,11 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
     schoolServer.school = school;
     school.reset();
     // Shortly before a full hour, sets the clock 10 minutes ahead. Otherwise, a new day or a new week of the
-    // game could begin during the scenario. Classes begin every 10 minutes, so the time until the next one
-    // stays the same.
+    // game could begin during the test. Classes begin every 10 minutes, so the time until the next one stays
+    // the same.
     if (school.now() % HOUR_MS > HOUR_MS - 3 * MINUTE_MS) school.clockOffset = 10 * MINUTE_MS;
-    // Without free access the app opens at the log-in.
+    // Without a product in the remote config, the school offers no free access, and the app opens at the
+    // log-in.
     if (!freeAccess) delete school.db.prod.device.remoteValues.lfaProductId;
 
     let isTaken = false;
@@ -84,7 +90,7 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
       const isOwn = isTaken || Object.keys(others).length;
       if (isOwn) return (await browser.newContext(options)).newPage();
       isTaken = true;
-      // Changes the shared page, because a new one would have to parse the app's code again.
+      // Adapts the page that the tests share, because a new page would have to parse the app's code again.
       if (viewport) await page.setViewportSize(viewport);
       if (reducedMotion) await page.emulateMedia({ reducedMotion });
       return page;
@@ -95,10 +101,10 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
       return taken;
     };
   });
-  // Open pages would continue to render and to send requests, which disturbs the next scenario.
+  // Closes other pages, because they would continue to send requests and disturb the next test.
   if (!keepPagesOpen)
     test.afterEach(async ({ browser, context }) => {
-      // The scenario may have closed the context already.
+      // The test may have closed the context already.
       await context.setOffline(false).catch(() => {});
       await context.clearPermissions().catch(() => {});
       const ended = browser.contexts().filter((one) => one !== context || contextsToClose.has(one));
@@ -128,7 +134,7 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
   return { school, open, openAs, openGallery };
 };
 
-/** Brand colors, as text on background, that the contrast check ignores because the brand keeps them. */
+/** Pairs of text and background color that the contrast check ignores, because the brand prescribes them. */
 const brandColors = new Set([
   // Blue and orange, as background and as text.
   '#ffffff on #0080ff',
@@ -141,7 +147,7 @@ const brandColors = new Set([
   '#0080ff on #eef6ff',
   '#0084ff on #ffffff',
   '#ff6600 on #ffffff',
-  // The type of class on older class cards.
+  // The label with the type of class on older class cards.
   '#ffffff on #1fc4cc',
   // Secondary texts.
   '#899fb5 on #ffffff',
@@ -150,14 +156,17 @@ const brandColors = new Set([
   '#7a7a7a on #f4f3f4',
   '#99ccff on #0080ff',
   '#999999 on #ffffff',
-  // The part of speech and an unknown word in the dictionary, and an unknown email address.
+  // Word classes and unknown words in the dictionary, and the error for an unknown email address.
   '#f4511e on #ffffff',
   '#e53935 on #ffffff',
   '#ffffff on #ef5350',
 ]);
 
 type AccessibilityOptions = {
-  /** Whether to check contrasts. Only for pages at rest, because fading elements have other colors. */
+  /**
+   * Whether to check color contrasts. Only use it when no element is fading in or out, because fading changes
+   * colors.
+   */
   contrasts?: boolean;
 };
 
@@ -166,7 +175,7 @@ export const checkAccessibility = async (
   page: Page,
   { contrasts = false }: AccessibilityOptions = {},
 ) => {
-  // Waits for the dialog's role, which it only gets once it has opened.
+  // A dialog only gets its ARIA role once it has opened.
   await page.waitForFunction(
     () =>
       !document.querySelector('[aria-modal]') ||
@@ -177,7 +186,7 @@ export const checkAccessibility = async (
     (enabled) =>
       (window as unknown as { axe: typeof axe }).axe.run({
         rules: { 'color-contrast': { enabled } },
-        // Leaves out the details of passed rules.
+        // Omits passed rules from axe's results.
         resultTypes: ['violations'],
       }),
     contrasts,
@@ -198,7 +207,10 @@ export const checkAccessibility = async (
 export const button = (parent: Page | Locator | FrameLocator, name: string | RegExp) =>
   parent.getByRole('button', { name, exact: true });
 
-/** Waits for an alert and closes it. Early in a start, the app uses the browser's own dialog. */
+/**
+ * Waits for an alert and closes it. Until the code of the app's own dialog has loaded, the browser's dialog
+ * appears.
+ */
 export const closeAlert = (page: Page, text: string) =>
   Promise.any([
     page
@@ -207,7 +219,7 @@ export const closeAlert = (page: Page, text: string) =>
     button(page.getByRole('dialog').filter({ hasText: text }), 'OK').click(),
   ]);
 
-/** Polls until a condition is true that no locator can wait for. */
+/** Polls until the condition is true. Only needed for conditions that no locator can wait for. */
 export const until = async (condition: () => boolean | Promise<boolean>) => {
   for (let turn = 0; !(await condition()); turn++) {
     assert.ok(turn < 300, `This never came true: ${condition}`);
@@ -216,12 +228,12 @@ export const until = async (condition: () => boolean | Promise<boolean>) => {
 };
 
 /**
- * Stops the page's clock, so that a scenario can check what is only visible briefly. Install the clock
- * earlier, while nothing moves, because running animations would lose track of the time.
+ * Stops the page's clock, so that a test can check what is only visible briefly. Call `page.clock.install()`
+ * earlier, while nothing moves, because it would disturb running animations.
  */
 export const stopClock = async (page: Page) => {
-  // When Playwright clears the page, it resumes the clock by a script that may stay and fail on every later
-  // page. So this context is closed instead of reused.
+  // Closes the context after the test instead of reusing it. Playwright's script that resumes the clock may
+  // stay in the context, and would then fail on every later page.
   contextsToClose.add(page.context());
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 };
@@ -260,8 +272,8 @@ export const dismissReloadWarning = async (page: Page) => {
 };
 
 /**
- * Waits until an element hasn't moved for 200 ms, otherwise a press may miss it. Slides, panels and lists
- * pause before they move.
+ * Waits until an element hasn't moved for 200 ms, because a press may miss a moving element. Slides, panels
+ * and lists pause before they move, so a shorter wait could end too early.
  */
 export const waitUntilStill = async (locator: Locator) => {
   let last, now;
@@ -272,7 +284,7 @@ export const waitUntilStill = async (locator: Locator) => {
   } while (now !== last);
 };
 
-/** Makes the page open tabs like Safari: only during a press, not after a request. */
+/** Simulates Safari, which only lets a page open a tab during a press, and not after a request. */
 export const openTabsLikeSafari = (page: Page) =>
   page.evaluate(`{
     const { open } = window;

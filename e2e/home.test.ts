@@ -161,7 +161,7 @@ test('a refresh updates the progress, and shows an error if it fails', async () 
 });
 
 test("the referral banner shows an error if its page can't open, and stays small once it was closed", async () => {
-  // Keeps the referral page from opening, because its URL depends on the supported languages.
+  // The referral page can't open without the supported languages, because its URL depends on them.
   const languages = { service: 'courses', path: '/v1/languages/supported' };
   school.plan({ ...languages, status: 503, times: Infinity });
   const page = await signIn('maria');
@@ -177,7 +177,7 @@ test("the referral banner shows an error if its page can't open, and stays small
 
 const { lessons } = currentLessons(studentNamed('maria'));
 const { length } = lessons;
-// Removes the lessons that a test has added, because all scenarios share the course.
+// Removes the lessons that a test has added, because all tests share the course.
 test.afterEach(() => void lessons.splice(length));
 test('of 200 lessons, only those near the current one are rendered', async () => {
   const last = lessons.at(-2)!;
@@ -187,7 +187,7 @@ test('of 200 lessons, only those near the current one are rendered', async () =>
   await button(page, /Part 3/).waitFor();
   const cards = page.getByText(/^Part \d+$/);
   assert.ok((await cards.count()) < 40);
-  // Scrolls repeatedly, because the row automatically scrolls to the next lesson at first.
+  // Scrolls repeatedly, because the row at first scrolls back to the next lesson automatically.
   await cards.first().evaluate(async (card) => {
     let row = card.parentElement!;
     while (row.scrollWidth - row.clientWidth < 10_000) row = row.parentElement!;
@@ -215,8 +215,8 @@ test('returning to the app re-renders no section of the home if nothing has chan
       await page.waitForTimeout(1000);
       return (await getRenderCount(page)) - before <= maxRenders;
     });
-  // Waits until only the countdowns of the classes re-render. Animations have to end first, because they
-  // never would once the clock stands still.
+  // Waits until animations have ended and only the countdowns of the classes re-render. Animations would
+  // never end once the clock stands still.
   await waitForCalmSecond(100);
   await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
   await waitForCalmSecond(0);

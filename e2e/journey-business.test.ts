@@ -12,7 +12,7 @@ test('a business student books a coach, finishes the level and shares the certif
   omar.lessons.delete(quiz);
   school.db.prod.lessonOverrides.set(quiz, '12/1');
 
-  // Sets the size from the start, because clicks miss embedded pages after a window has grown.
+  // Opens the page in its final size, because clicks can miss an iframe after the window has grown.
   const page = await open('/', { viewport: DESKTOP, screen: DESKTOP });
   const context = page.context();
   await allowClipboard(page);
@@ -26,7 +26,7 @@ test('a business student books a coach, finishes the level and shares the certif
     await button(page, 'Book a session').click();
   };
   const leaveBooking = async () => {
-    // One step back leaves the booking, even after choices in it.
+    // A single press of Back has to leave the booking, even if the student has chosen a time in it.
     await page.goBack();
     await page.getByText('Time with your coach team').waitFor();
     await button(page, 'Go back').last().click();

@@ -12,7 +12,7 @@ const openAt = async (time: number, options?: BrowserContextOptions) => {
   await page.reload();
   return page;
 };
-/** Signs in at a time when the next sign-up for classes opens in 2.5 minutes, and stays open for 7. */
+/** Signs in 2.5 minutes before the sign-up for the next classes opens. */
 const openHome = async (clockErrorMs: number, options?: BrowserContextOptions) => {
   const now = Date.parse('2026-05-04T15:47:30Z');
   school.clockOffset = now - Date.now();
@@ -37,12 +37,12 @@ const joinClass = async (page: Page) => {
   await meeting.close();
 };
 
-/** Returns the teacher's feedback on the last class. The newest request is the first in the list. */
+/** Returns the teacher's newest feedback, which is the first in the school's data. */
 const feedbackText = () =>
   school.db.prod.feedbackRequests.find(({ studentId }) => studentId === 1001)!.response!.text;
 
 test("a student waits for a group class, joins it and reads the teacher's feedback", async () => {
-  // The device's clock is an hour ahead.
+  // Simulates a device whose clock is an hour ahead.
   const page = await openHome(60 * MINUTE);
   await page.getByText('Next sign-up opens in').first().waitFor();
   await advanceTime(page, school, 3 * MINUTE);
@@ -64,7 +64,7 @@ test("a student waits for a group class, joins it and reads the teacher's feedba
 
   await advanceTime(page, school, 16 * MINUTE);
   await page.getByText('1 / 5', { exact: true }).waitFor();
-  // The class earns miles, which are the points of the leaderboard.
+  // The class has earned points for the leaderboard.
   await page.getByText('370', { exact: true }).waitFor();
   await tab(page, /^Notifications/).click();
   await button(page, /Your teacher has written to you/).click();

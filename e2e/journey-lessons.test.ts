@@ -4,7 +4,7 @@ import { button, startSchool, test } from './harness';
 
 const { school, open, openAs } = startSchool({ freeAccess: true });
 const DAY_MS = 24 * 60 * 60 * 1000;
-/** The course's first lesson, which the scenarios play from start to end. */
+/** The course's first lesson, which the tests play from beginning to end. */
 const HELLO = '12/3';
 
 const tab = (page: Page, index: number) => page.getByRole('tab').nth(index);
@@ -68,7 +68,7 @@ test('a visitor signs up, plays the first lesson and sees the progress on the ho
 });
 
 test('a student who learns every day moves up the leaderboard, and into a higher league next week', async () => {
-  // The game's week begins on Monday at 5:00 UTC.
+  // A Monday afternoon, because the leaderboard's new week begins on Monday at 5:00 UTC.
   const monday = Date.UTC(2030, 0, 7, 14);
   const openOn = async (page: Page, day: number) => {
     school.clockOffset = monday + day * DAY_MS - Date.now();

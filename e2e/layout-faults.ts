@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Language } from '../school/messages';
 import { texts } from './texts';
 
-/** Returns a line for each layout fault in the page's texts. */
+/** Finds layout faults, such as texts that are cut off or overlap. Describes each fault in one line. */
 export const findLayoutFaults = (page: Page): Promise<string[]> =>
   page.evaluate((texts) => {
     const SLACK = 1.5;
@@ -11,14 +11,14 @@ export const findLayoutFaults = (page: Page): Promise<string[]> =>
     const language = document.documentElement.lang as Language;
     const areas = new Set(keys.map((key) => key.slice(0, key.lastIndexOf('.'))));
     const isKey = (text: string) =>
-      // Some keys are equal to their English text, so showing them is no fault in English.
+      // Some translation keys are equal to their English text, so showing such a key is no fault in English.
       (texts[text] && texts[text][language] !== text) ||
       (/^[\w-]+(\.[\w-]+)+$/.test(text) && areas.has(text.slice(0, text.lastIndexOf('.'))));
     const faults = new Set<string>();
 
     const isVisible = (element: Element) =>
       element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-      // Texts that are only for screen readers are in clipped elements.
+      // Texts that are only for screen readers are hidden by a `clip-path`.
       !element.closest('[inert],[aria-hidden=true],noscript,style,script,[style*="clip-path"]');
 
     /**
@@ -78,7 +78,7 @@ export const findLayoutFaults = (page: Page): Promise<string[]> =>
       const range = document.createRange();
       range.selectNodeContents(node);
       for (const box of range.getClientRects()) {
-        // Skips spaces at the end of a line, which may overflow it because nobody sees them.
+        // Skips space characters at the end of a line. They may overflow, because nobody sees them.
         if (box.width <= box.height / 4 || box.height <= 1) continue;
         const cut = findCut(element, box);
         if (!cut) lines.push({ element, text, box });
@@ -118,7 +118,7 @@ export const findLayoutFaults = (page: Page): Promise<string[]> =>
         faults.add(`phones would zoom into the field "${name}"`);
     }
 
-    /** Whether the element has a background that hides the text below it. */
+    /** Whether `element` has a background, so that the text of `below` can't show through. */
     const hasOwnBackground = (element: Element, below: Element) => {
       for (
         let ancestor: Element | null = element;
@@ -130,7 +130,10 @@ export const findLayoutFaults = (page: Page): Promise<string[]> =>
       }
       return false;
     };
-    /** Whether a scroll view hides the element from `top` to `bottom`, so that it can't overlap `beside`. */
+    /**
+     * Whether a scrollable parent hides `element` between `top` and `bottom`, where it would overlap
+     * `beside`.
+     */
     const isScrolledAway = (element: Element, beside: Element, top: number, bottom: number) => {
       for (
         let ancestor: Element | null = element;

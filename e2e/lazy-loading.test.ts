@@ -67,7 +67,7 @@ test('browsers revalidate the page, cache its scripts, and get a 404 for missing
   assert.deepEqual(responses, [revalidated, revalidated, cached, missing, missing, missing]);
 });
 
-/** Opens the app with the browser's data saver on, where a tab's code isn't preloaded. */
+/** Opens the app with the browser's data saver on, so that the app doesn't preload the code of its tabs. */
 const openWithDataSaver = async () => {
   const page = await openAs('maria');
   await page.context().addInitScript(`

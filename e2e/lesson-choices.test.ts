@@ -10,7 +10,7 @@ test.beforeEach(() => {
   school.db.prod.lessonOverrides.set(lesson, '12/2');
 });
 
-/** Opens a started lesson at a slide, counted from 0. */
+/** Opens a started lesson at the slide with this index. */
 const play = async (slide: number, viewport = PHONE) => {
   school.db.prod.bookmarks.set(`1001/${lesson}`, slide);
   const page = await openAs('maria', { viewport });
@@ -78,14 +78,14 @@ test('lesson content is refetched after one failure, and after two an error show
   await waitForText(page, 'What are Ana and Tom doing?');
   await page.close();
 
-  // The home may preload the lesson at the same time, so more requests have to fail.
+  // Plans more failures than the lesson needs, because the home may use some up when it preloads the lesson.
   school.plan({ service: 'activities', path: index, status: 500, times: 9 });
   const failed = await play(1);
   await waitForText(failed, 'Oops');
   await waitForText(failed, 'There has been an error retrieving the activity');
   school.planned.splice(0);
   const question = failed.getByText('What are Ana and Tom doing?', { exact: true });
-  // On a busy machine, the lesson may open without the press, because the home has preloaded it by then.
+  // On a busy machine, the home may have preloaded the lesson by then, so that it opens immediately.
   await button(failed, 'Try again').or(question).first().click();
   await question.waitFor();
 });

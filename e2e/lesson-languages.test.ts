@@ -13,7 +13,8 @@ const readPage = () => {
   const spokenTexts: { text: string; lang?: string }[] = [];
   const note = (text: string | null, element: Element) => {
     if (!element.checkVisibility()) return;
-    // A button is read as a whole and in its own language, except for images in it.
+    // Screen readers read a button as one text in the button's language. Only an image in it can have another
+    // language.
     const whole = '[role=img], button, [role=button], [role=menuitem], [role=radio]';
     const spokenElement = element.closest(whole) ?? element;
     const lang = spokenElement.closest('[lang]')?.getAttribute('lang') ?? undefined;
@@ -51,7 +52,9 @@ const misread = async (page: Page, language: Language, translated = '', inEnglis
   });
 };
 
-/** Checks each lesson in one language, and with the translation turned on if it has one. */
+/**
+ * Each lesson is tested in one of the app's languages. `true` also turns on the translation of the lesson.
+ */
 for (const [id, language, isTranslated] of [
   ['12/2', 'es'],
   ['12/3', 'pt'],

@@ -153,7 +153,7 @@ test('the app is in Spanish for Spanish speakers', async () => {
   await button(page, 'Iniciar sesión').waitFor();
 
   const english = await open();
-  // After the log-in, the home must not show in the device's language first.
+  // The home must appear in the student's language at once, and not first in the device's language.
   await english.evaluate(() => {
     new MutationObserver(() => {
       const tabs = [...document.querySelectorAll('[role=tab]')];

@@ -47,7 +47,7 @@ checkScreens({
     ignoredFaults: /cut: Maria Lopez/,
   }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
-    // The rows have arrows that scroll to the cards that are cut off.
+    // The last visible card of a row is cut off, but an arrow scrolls to it.
     ignoredFaults: /^cut: /,
   }),
   'series of classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {

@@ -4,7 +4,10 @@ import { asMaria, asOmar, checkScreens, type Screen } from './looks';
 
 type Step = NonNullable<Screen['then']>;
 
-/** Message previews in lists may be cut after a line or two, but labels may not. */
+/**
+ * Matches texts that are cut off and end like a sentence. Lists may shorten such message previews, but not
+ * labels.
+ */
 const PREVIEW = /cut: .*[.!?]["”]?$/;
 
 const notificationOf = (
@@ -41,7 +44,7 @@ checkScreens({
   }),
   'game without a league': asOmar(['Tab', 'GamificationStack']),
   badge: asMaria(['Tab', 'GamificationStack'], {
-    // The badge appears twice: as this week's, and in the collection.
+    // The page shows this badge twice: as this week's badge, and in the collection.
     then: ({ page }) =>
       button(page, /Golden Compass/)
         .first()

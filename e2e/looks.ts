@@ -11,12 +11,15 @@ import { texts } from './texts';
 
 const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
 const SMALL_PHONE = { width: 320, height: 568 };
-/** The viewport at 200 % zoom, by which students enlarge texts. The browser's text size has no effect. */
+/**
+ * A desktop browser at 200 % zoom. Students enlarge texts this way, because the browser's font size has no
+ * effect.
+ */
 const ENLARGED = { width: DESKTOP.width / 2, height: DESKTOP.height / 2 };
-/** Phones enlarge only the texts, and many have a low screen. */
+/** A phone with a small display, for checks with a large font size. */
 const LOW_PHONE = { width: 375, height: 667 };
 const LARGE_TEXTS = { ...LOW_PHONE, texts: 2 };
-/** Large texts come last, because they can't be reset. */
+/** The sizes to check. The large font size comes last, because it can't be reset. */
 const SIZES = [SMALL_PHONE, PHONE, ENLARGED, DESKTOP, LARGE_TEXTS];
 type Size = { width: number; height: number; texts?: number };
 const nameOf = ({ width, height, texts }: Size) =>
@@ -35,7 +38,7 @@ const waitUntilStill = (page: Page) =>
         .join();
     let last = '';
     let calm = 0;
-    // Gives up in the end, because some screens never stop moving, for example those with a countdown.
+    // Gives up after two seconds, because some screens never stop moving, for example those with a countdown.
     for (let turn = 0; calm < 4 && turn < 40; turn++) {
       const now = readPositions();
       calm =
@@ -49,7 +52,7 @@ const waitUntilStill = (page: Page) =>
 
 /** Waits until nothing moves and all requests have ended. */
 const waitUntilLoaded = async (page: Page, pendingRequests: Set<Request>) => {
-  // Gives up in the end, because some pages never stop sending requests.
+  // Gives up after five seconds, because some pages never stop sending requests.
   const deadline = Date.now() + 5000;
   do await waitUntilStill(page);
   while (pendingRequests.size && Date.now() < deadline);
@@ -78,8 +81,8 @@ const fullHeight = (page: Page) =>
   });
 
 /**
- * Opens a screen by its route names, from the outermost to its own, as `openApp` does in Jest. Without names,
- * it closes all screens and returns to the first one.
+ * Opens a screen by the names of its nested routes, outermost first. Without names, closes all screens and
+ * returns to the first one.
  */
 const goTo = async (page: Page, at: string[] = [], params?: object) => {
   await exposeFibers(page);
@@ -117,7 +120,7 @@ const goTo = async (page: Page, at: string[] = [], params?: object) => {
   );
 };
 
-/** Opens another slide of the current lesson, counted from 0. */
+/** Opens the slide with this index in the current lesson. */
 export const slide =
   (index: number) =>
   async ({ page }: Visit) => {
@@ -134,29 +137,32 @@ export const slide =
 
 type Visit = {
   page: Page;
-  /** Returns the text of a key in the student's language, with its placeholders filled in. */
+  /** Returns the text of a translation key in the student's language, with its placeholders filled in. */
   say: (key: string, placeholders?: Record<string, string | number>) => string;
-  /** Presses the button, link, tab or option with this text. */
+  /** Presses the button, link, tab or option that has the text of this translation key. */
   press: (key: string, placeholders?: Record<string, string | number>) => Promise<void>;
 };
 
 export type Screen = {
   /** The student's user name. Without one, nobody is signed in. */
   as?: string;
-  /** Route names from the outermost to the screen's own, and the parameters of the last one. */
+  /** The names of the screen's nested routes, outermost first, and the parameters of the last one. */
   at?: string[];
   params?: object;
   /** Further steps that lead to the screen. They have to work in every language. */
   then?: (visit: Visit) => Promise<unknown>;
-  /** Further views that open from this screen, by name and in order. Only checked with large texts. */
+  /**
+   * Opens further views, one after another. Each key names its view in error messages. These views are only
+   * checked with a large font size.
+   */
   next?: Record<string, (visit: Visit) => Promise<unknown>>;
-  /** Whether the screen itself is also only checked with large texts, like the views in `next`. */
+  /** Whether the screen itself is also only checked with a large font size, like the views in `next`. */
   onlyLargeTexts?: boolean;
-  /** Prepares the school's data for the screen. */
+  /** Changes the local school's data before this screen opens. */
   prepare?: (school: School) => unknown;
   /** Whether the school offers free access to visitors. */
   freeAccess?: boolean;
-  /** Faults to ignore, because these texts are cut or broken on purpose. */
+  /** Matches layout faults to ignore, because the app cuts off or breaks these texts on purpose. */
   ignoredFaults?: RegExp;
 };
 
@@ -176,10 +182,9 @@ const textSizes = process.env.TEXTS?.split(',').map((percent) => Number(percent)
 export const isThorough = !!(process.env.ALL_LOOKS || textSizes);
 
 /**
- * Turkish has the longest words, so it is checked at every size. The other languages take turns on the
- * smallest phone. ALL_LOOKS=1 checks every screen in all languages and sizes. TEXTS=150,200 checks every
- * screen on a low phone, with texts of 150 % and 200 %. LOOKS=<folder> checks the English screens and saves
- * screenshots.
+ * Turkish has the longest words, so it is checked at every size. Each other language is only checked for a
+ * third of the screens, on the smallest phone. CONTRIBUTING.md explains the environment variables that change
+ * this.
  */
 const sizesFor = (language: Language, index: number, onlyLargeTexts?: boolean): Size[] => {
   if (process.env.ALL_LOOKS) return SIZES;
@@ -207,7 +212,10 @@ const visitOf = (page: Page, language: Language): Visit => {
   return { page, say, press };
 };
 
-/** Shows one screen after another in a page. Only restarts the app for another student or situation. */
+/**
+ * Returns a function that opens a screen. It only restarts the app if the screen needs another student or
+ * other data.
+ */
 const createScreenOpener = async (page: Page, language: Language, school: School) => {
   const pendingRequests = requestsOf(page);
   let openSituation: string | undefined;
@@ -226,7 +234,7 @@ const createScreenOpener = async (page: Page, language: Language, school: School
       ...(screen.as && { user: JSON.stringify(createSession(school, screen.as)) }),
     };
     await replaceStorage(initialStorage);
-    // The caller waits until the rest has loaded.
+    // Doesn't wait until the page has loaded, because the caller waits for the screen itself.
     await page.goto('http://localhost:4700/', { waitUntil: 'commit' });
   };
 
@@ -237,19 +245,20 @@ const createScreenOpener = async (page: Page, language: Language, school: School
     screen.prepare?.(school);
     const situation = screen.prepare ? undefined : `${screen.as} ${screen.freeAccess}`;
     const isOpen = situation && situation === openSituation;
-    // If this screen fails, the next one restarts the app.
+    // Makes the next screen restart the app if this one fails to open.
     openSituation = undefined;
     await page.setViewportSize(SMALL_PHONE);
     if (isOpen) {
       await replaceStorage(initialStorage);
       await goTo(page);
     }
-    // Restarts the app if a screen is still open because it asks before it closes.
+    // Restarts the app if a dialog is still open, because some screens ask for a confirmation before they
+    // close.
     const isStarted = !isOpen || (await page.locator('[aria-modal]').count()) > 0;
     if (isStarted) await start(screen);
     await page.locator('input,button,[role=button],[role=tab],[role=radio]').first().waitFor();
     if (screen.at) {
-      // Waits for all responses of the start, because they may open another screen.
+      // Waits for all responses of the app start, because they may open another screen.
       if (isStarted) await waitUntilLoaded(page, pendingRequests);
       await goTo(page, screen.at, screen.params);
     }
@@ -259,12 +268,15 @@ const createScreenOpener = async (page: Page, language: Language, school: School
   };
 };
 
-/** Shows the current screen in this size. Enlarges its texts again whenever that makes it re-render. */
+/**
+ * Resizes the window and enlarges the texts. Larger texts can make the screen render more texts, so this
+ * repeats until none is left.
+ */
 const showAt = async (page: Page, { width, height, texts }: Size) => {
   const now = page.viewportSize();
   if (now?.width !== width || now.height !== height) {
     await page.setViewportSize({ width, height });
-    // The app handles the new size in the next frame, and resets its text size.
+    // Waits for the next frame, in which the app handles the new window size and resets the font size.
     await page.evaluate(() => new Promise(requestAnimationFrame));
     await waitUntilStill(page);
   }
@@ -277,10 +289,13 @@ const saveScreenshot = async (page: Page, name: string, size: Size) => {
   await page.screenshot({ path: `${process.env.LOOKS}/${name.replace(/\W+/g, '-')}.png` });
 };
 
-/** How many screens share a page at most, so that no language takes much longer than the others. */
+/**
+ * The maximum number of screens that share a page. Further screens get another page, so that they are checked
+ * in parallel.
+ */
 const SCREENS_PER_PAGE = 9;
 
-/** Checks the layout of all screens in several languages and sizes. LOOKS=<folder> saves screenshots. */
+/** Checks the layout of all screens in several languages and sizes. */
 export const checkScreens = (screens: Record<string, Screen>) =>
   test.describe('no screen cuts its texts off or lets them overlap', () => {
     for (const language of LANGUAGES.toReversed()) {
@@ -315,7 +330,8 @@ export const checkScreens = (screens: Record<string, Screen>) =>
               for (const size of sizes) {
                 await showAt(page, size);
                 if (language === 'tr' && size === DESKTOP) {
-                  // Moves the mouse away, because hovered elements have another background.
+                  // Moves the mouse away, because the color of a hovered element could have too little
+                  // contrast.
                   await page.mouse.move(0, 0);
                   await checkAccessibility(page, { contrasts: true });
                 }

@@ -15,7 +15,9 @@ const { school, open } = startSchool();
 
 const MINUTE = 60_000;
 
-/** Opens the tour at a time of day in New York, the school's time zone. The browser's clock is set, too. */
+/**
+ * Sets the clocks of the school and the browser to a time of day in New York. Then opens the platform tour.
+ */
 const openTour = async (at: string, timezoneId = 'America/Sao_Paulo', clockErrorMs = 0) => {
   const now = Date.parse(`2026-05-04T${at}:00-04:00`);
   school.clockOffset = now - Date.now();

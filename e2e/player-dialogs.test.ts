@@ -132,7 +132,7 @@ test('each new star rating is sent once, and after a failed one the question sta
     await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();
     await page.getByText('Thank you for rating this lesson!').waitFor();
   }
-  // The arrow keys select other stars in between, which must not be sent.
+  // The arrow key selects other ratings on its way to the last one. These must not be sent.
   for (let times = 0; times < 3; times++) await page.keyboard.press('ArrowLeft');
   assert.equal(await page.getByRole('radio', { name: '2 of' }).isChecked(), true);
   await page.waitForTimeout(1300);

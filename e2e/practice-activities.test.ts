@@ -15,7 +15,10 @@ const reports = () =>
   school.requests
     .filter(({ method, path }) => method === 'PUT' && path.endsWith('/course/savepersoncourse'))
     .map(({ body }) => body as { statusId: number; timeOnTask: number; course: { id: number } });
-/** Waits for the report about an item, and checks that no second one follows. */
+/**
+ * Waits until the app has reported the activity `id` to the school. Fails if the app sends more than one
+ * report.
+ */
 const reportOf = async (page: Page, id: number) => {
   for (let i = 0; i < 100 && !reports().length; i++) await page.waitForTimeout(50);
   await page.waitForTimeout(500);
@@ -109,7 +112,8 @@ test('an expired speech token is replaced, and a finished speaking exercise is r
   await speak.first().waitFor();
   await button(page, 'Close').last().click();
 
-  // Only changes the school's clock, so that the app still considers its token valid.
+  // Only advances the school's clock. The speech token expires at the school, but the app still considers it
+  // valid.
   school.clockOffset = 2 * 60 * 60 * 1000;
   await button(page, /Think and this/)
     .first()

@@ -10,7 +10,7 @@ const signIn = async (username = 'maria') => {
   return page;
 };
 
-/** Counts the requests for a page of this kind of activity. */
+/** Counts how often the app has requested one page of a list of activities. */
 const countPageRequests = (kind: string, page: number) =>
   school.requests.filter(
     ({ method, path, query }) =>

@@ -8,7 +8,9 @@ const SELECT = '/v1/liveclasslesson-tracks/select';
 const countEnrollments = () =>
   school.requests.filter(({ method, path }) => method === 'POST' && path === SELECT).length;
 
-/** Wraps all texts in new elements, like browser translators that ignore the page's `translate=no`. */
+/**
+ * Simulates browser translators that ignore the page's `translate=no`. They wrap all texts in new elements.
+ */
 const translate = (page: Page) =>
   page.evaluate(() => {
     const wrapTexts = () => {
@@ -48,7 +50,7 @@ test('a first topic needs no confirmation, and then shows on the home', async ()
   await page.getByText('Choose this topic', { exact: true }).waitFor();
   await button(page, 'Choose this topic').click();
   await page.getByText('Go to my classes').waitFor();
-  // The success removes the error message, which would otherwise stay for seconds.
+  // The success has to remove the earlier error message, which would otherwise stay for seconds.
   await page.getByRole('alert').waitFor({ state: 'detached', timeout: 1500 });
   await page.getByText('Go to my classes').click();
   await page.getByText('Travel talk', { exact: true }).waitFor();

@@ -22,7 +22,7 @@ test('the objectives link to the pages where the student can work on them', asyn
 test('an earned certificate can be shared by link and downloaded', async () => {
   const page = await openProgress();
   await page.getByRole('tab', { name: 'CERTIFICATES' }).click();
-  // The Tab key has to reach the visible tab, not the one that has slid away.
+  // The Tab key must not reach the previous tab, which has slid out of view.
   await page.keyboard.press('Tab');
   assert.equal(await page.locator('[aria-hidden=true] :focus').count(), 0);
   await page.getByText('Study hard to earn it!').first().waitFor();
@@ -65,7 +65,7 @@ test("a student can rate a teacher's feedback as not helpful, with a reason", as
   );
   assert.equal(feedbackRequest?.response?.rating, 1);
 
-  // The second click must not also close the list below the page.
+  // The second click of the double click must not also close the list behind the page.
   await button(page, 'Go back').dblclick();
   await row.click();
   await page.getByLabel("This didn't help me").waitFor();

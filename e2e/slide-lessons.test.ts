@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { button, startSchool, test, until, waitUntilStill } from './harness';
 
 const { school, openAs } = startSchool();
-/** The key of Linh's bookmark in her next lesson, which has the older format. */
+/** The school's key for Linh's bookmark in her next lesson, which is an older lesson. */
 const KEY = '1004/2054';
 
 const openLesson = async (slide = 1) => {
@@ -28,7 +28,7 @@ const goOn = async (page: Page, next: number) => {
   await waitForSlide(page, next);
 };
 
-/** Waits until the school has the bookmark, so that no late request reaches the next scenario. */
+/** Waits until the school has the bookmark, so that no late request reaches the next test. */
 const waitForBookmark = async (page: Page, slide: number) => {
   const { bookmarks } = school.db.prod;
   for (let i = 0; i < 200 && bookmarks.get(KEY) !== slide - 1; i++) await page.waitForTimeout(50);
@@ -92,7 +92,7 @@ test('every question has to be answered correctly before the student can continu
   assert.equal(await page.getByLabel('Blank 3').getAttribute('aria-invalid'), 'true');
   await page.getByLabel('Blank 3').fill('no');
   await button(page, 'Check Answers').click();
-  // After an accepted answer, the blank shows the lesson's own spelling.
+  // The app accepts other spellings, and then replaces them with the lesson's own.
   await until(async () => (await page.getByLabel('Blank 2').inputValue()) === "I'd");
   await goOn(page, 10);
 
@@ -119,7 +119,7 @@ test('Enter on "Continue" moves the focus to the next slide', async () => {
 
 test('a sound that fails to load shows an error, and the lesson can continue', async () => {
   const page = await openLesson(3);
-  // Finds only visible texts, because the home below has a countdown, too.
+  // Finds only visible texts, because the home behind the lesson has a countdown, too.
   const time = (text: string) => page.getByText(text).filter({ visible: true }).first();
   await time('00:29').waitFor();
   await Promise.all([time('00:01').waitFor(), button(page, 'Play').click()]);

@@ -23,7 +23,7 @@ test('the dictionary suggests similar words for an unknown one, and linked words
   await page.getByRole('link', { name: 'trip' }).click();
   await page.getByText('A short journey to a place and back').waitFor();
 
-  // An empty field and the same word send no request.
+  // Submitting an empty field or the same word again must not send a request.
   const before = countRequests('/v1/dictionary/definitions');
   await field.fill('');
   await field.press('Enter');

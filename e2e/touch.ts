@@ -6,7 +6,7 @@ const PRESS_MS = 80;
 /** The pause after each press, in which a student would look at its result. */
 const PAUSE_MS = 600;
 /**
- * Limits the wait for a page, which may never respond if it has closed, opened another page or stopped its
+ * Limits the wait for the page. It may never respond if it has closed, opened another page or stopped its
  * clock.
  */
 const TIMEOUT_MS = 1000;
@@ -35,7 +35,7 @@ export const emulateTouch = (page: Page) => {
     await setTimeout(PAUSE_MS);
   };
   Object.assign(mouse._raw, {
-    // Doesn't wait for the page: if it is busy, the press would last too long.
+    // Doesn't wait until the page has handled the event, because a busy page would make the press too long.
     down: async (_: unknown, x: number, y: number) => void touch('touchStart', { x, y }),
     // A finger only sends moves while it touches the screen.
     move: async (_: unknown, x: number, y: number, __: unknown, pressed: Set<string>) =>

@@ -58,13 +58,13 @@ test('a wide window shows the lessons beside their unit', async () => {
   await button(page, /^Level 1/).click();
   await page.getByText('This is me').first().waitFor();
   assert.match(await unit().innerText(), /This is me/);
-  // The name of the level has to be visible below the title.
+  // The level's name has to stay visible below the page's title.
   assert.ok((await middleOf(page, 'Level 1')) > (await middleOf(page, 'Unit index')) + 60);
   await button(page, /My family/).click();
   await button(page, /^Vocabulary/).waitFor();
   assert.ok((await middleOf(page, 'Vocabulary')) < DESKTOP.height);
 
-  // Without a mouse over it, a lesson shows its buttons when it is pressed.
+  // A lesson shows its buttons while the mouse is over it. Without a mouse, it shows them after a press.
   await page.getByText('Grammar').last().hover();
   const done = button(page, /^Vocabulary/);
   await done.focus();
@@ -82,11 +82,12 @@ test('a lesson that was opened from the index shows as finished when the student
   school.db.prod.lessonOverrides.set(2023, '12/1');
   school.db.prod.bookmarks.set('1001/2023', 3);
   const maria = school.db.prod.students.find(({ username }) => username === 'maria')!;
-  // Marks the later lessons as complete, so that this lesson is the last one that its unit needs.
+  // Completes the later lessons of the unit, so that lesson 3 is the last one to do.
   for (const later of [2024, 2025]) maria.lessons.set(later, 'COMPLETE');
   const page = await openIndex();
   await openUnit(page);
-  // The index refetches before the school knows that the lesson is finished, and then gets the old response.
+  // Simulates a slow school. The index refetches the lessons before the school has saved the finished one,
+  // and gets its old status.
   const unitRequest = school.requests.findLast(({ query }) => query.unitId);
   const unit = new URL('http://courses.school.localhost/v1/lessons');
   unit.search = `${new URLSearchParams(unitRequest!.query)}`;
@@ -107,7 +108,7 @@ test('a double click closes a lesson, but not the index below it', async () => {
   await page.getByText('See all units').click();
   await button(page, 'Continue').first().click();
   await page.getByRole('progressbar', { name: 'Activities done' }).waitFor();
-  // Both clicks come before the browser renders.
+  // Clicks twice before the browser renders again.
   await button(page, 'Close')
     .last()
     .evaluate((close: HTMLElement) => [1, 2].forEach(() => close.click()));

@@ -11,7 +11,7 @@ import { test } from './harness';
 const TIMEOUT_MS = 30_000;
 
 const driverPath = process.env.WEBKIT_DRIVER_PATH;
-/** The path of Debian's small browser with Safari's engine. Without it, the test below is skipped. */
+/** The path of MiniBrowser, Debian's browser with Safari's engine. Without it, the test below is skipped. */
 const binary = (driverPath ? readdirSync('/usr/lib') : [])
   .map((folder) => `/usr/lib/${folder}/webkit2gtk-4.1/MiniBrowser`)
   .find((path) => existsSync(path));

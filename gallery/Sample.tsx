@@ -5,7 +5,7 @@ import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 
 type SampleProps = { name: string; children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** A named row of variants on a gallery page. */
+/** A row on a gallery page, with a heading and several variants of a component. */
 export const Sample = ({ name, children, style }: SampleProps) => {
   const { color } = useStyledTheme();
   return (

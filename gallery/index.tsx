@@ -10,12 +10,14 @@ import {
 import { loadTexts, serviceUrl } from '@talkvane/platform';
 import { secondaryFontFamily, styledTheme, useDimension } from '@talkvane/themes';
 
-/** The exports of a file in `pages`. The file's name is the page's URL: `/#buttons`. */
+/**
+ * The exports of a file in `pages`. The page's URL contains the file's name: `/#buttons` shows `buttons.tsx`.
+ */
 type GalleryPage = {
   group: string;
   title: string;
   Page: ComponentType;
-  /** Whether the page fills the whole window, as in the app. The browser's Back closes it. */
+  /** Whether the page fills the whole window and hides the gallery's menu. */
   isFullScreen?: boolean;
 };
 type Entry = GalleryPage & { hash: string };
@@ -37,12 +39,12 @@ const open = (hash: string) => {
 };
 
 /**
- * Makes a `Pressable` a real link, for the keyboard and the browser's context menu. React Native's types have
+ * Returns the props that render a `Pressable` as a link. Typed as `object`, because React Native's types have
  * no `href`.
  */
 const linkTo = (hash: string): object => ({ role: 'link', href: `#${hash}` });
 
-/** Makes pages focusable, so that the arrow keys scroll those without buttons. */
+/** Makes a page focusable. Otherwise, the arrow keys couldn't scroll a page without buttons. */
 const focusableProps: object = { tabIndex: 0, role: 'main' };
 
 const Contents = ({ current }: { current?: Entry }) => (

@@ -32,7 +32,7 @@ export const sendBytes = (c: Ctx, file: Uint8Array<ArrayBuffer>, type: string) =
 /** Responds with a file from `school/media`. */
 export const sendMedia = async (c: Ctx, path: string) => {
   const filePath = join(media, path);
-  // Keeps requests inside the folder: on Windows, backslashes in a path could lead out of it.
+  // Blocks paths that lead out of the folder, which is possible with backslashes on Windows.
   const file = filePath.startsWith(media) && (await readFile(filePath).catch(() => null));
   if (!file) throw httpError(404, 'There is no such file');
   return sendBytes(c, new Uint8Array(file), types[extname(path)]);

@@ -14,7 +14,7 @@ export const midLevelInvitation = (
       type === 'MidLevelTestNotification' && personId === id && levelId === levelNum && !deleteFlag,
   );
 
-/** Adds a notification for the student and returns its id. The title is the text `school.<key>.title`. */
+/** Adds a notification for the student, and returns its id. `school.<key>.title` is the title's key. */
 export const notify = (
   { notifications }: Database,
   { id: personId, preferredLang }: Pick<Student, 'id' | 'preferredLang'>,

@@ -178,7 +178,7 @@ test.each([
   ['the questions of two levels', right(4), 3],
   ['every other question', right(10).map((_, index) => index % 2 > 0), 1],
   ['none', [], 1],
-])('a placement test with %s right leads to the matching level', (_, rights, level) => {
+])('the placement test sets the starting level from the right answers: %s', (_, rights, level) => {
   const answers = Array.from({ length: 10 }, (__, index) => rights[index] ?? false);
   expect(startingLevel(answers)).toBe(level);
 });

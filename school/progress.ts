@@ -7,8 +7,8 @@ import type { Database } from './database';
 const sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /**
- * The number of live classes and practice items that the student has done in some levels. Each unit that is
- * finished in the initial data counts as half a class and two practice items.
+ * Counts the student's live classes and practice items in the levels `of`. The seed data doesn't list all of
+ * them. So each unit in `earlierUnits` counts as half a class and two practice items.
  */
 export const classesAndPractice = (
   { liveClasses }: Database,
@@ -37,7 +37,7 @@ export const currentLessons = (student: Student) => {
   return { lessons, current: lessons.find(({ id }) => student.lessons.get(id) !== 'COMPLETE') };
 };
 
-/** A level is passed only with its exam. Levels that the student skipped have no certificate. */
+/** Whether the student has passed the level's exam, and not just skipped the level. */
 export const hasPassed = (student: Student, level: Level) =>
   Object.hasOwn(student.certificates, level.levelNum);
 
@@ -56,7 +56,7 @@ export const startLesson = (student: Student, { lesson }: CoursePosition) => {
   if (!student.lessons.has(lesson.id)) student.lessons.set(lesson.id, 'ACTIVE');
 };
 
-/** Completes a lesson. Only the first report earns points; repeated reports change nothing. */
+/** Completes a lesson, and returns the reward. Only the first report of a lesson earns points. */
 export const finishLesson = (
   db: Database,
   student: Student,
@@ -71,8 +71,8 @@ export const finishLesson = (
 };
 
 /**
- * Whether to offer the mid-level test: after the quiz that ends the first half of the student's level, unless
- * the test is passed.
+ * Whether to offer the mid-level test. It follows the quiz that ends the first half of the student's level,
+ * unless the student has passed the test.
  */
 export const isMidLevelTestDue = (
   { levelTests }: Database,
@@ -91,8 +91,9 @@ export const isMidLevelTestDue = (
   );
 
 /**
- * The starting level after the placement test, which has two questions per level, from easy to hard. A level
- * counts if both answers are right. One mistake below the hardest such level is forgiven.
+ * The starting level after the placement test, which has two questions for each level. Each level with two
+ * right answers raises the starting level by one. A mistake is forgiven if it is the only one below the
+ * hardest level with two right answers.
  */
 export const startingLevel = (gradedAnswers: boolean[]) => {
   const mistakes = gradedAnswers.flatMap((isRight, index) =>

@@ -28,7 +28,7 @@ export type PlannedResponse = {
   /** Query parameters that the request must have. It may have others, too. */
   query?: Record<string, string>;
   method?: string;
-  /** If missing, the school sends its own response, after `delayMs`. */
+  /** Without a status, the school only waits for `delayMs`, and then sends its own response. */
   status?: number;
   body?: unknown;
   delayMs?: number;
@@ -85,7 +85,7 @@ export class School {
     return { prod: createDatabase(this.passwordHash), stg: createDatabase(this.passwordHash) };
   }
 
-  /** Restores the initial data and clock, and clears the request log and the planned responses. */
+  /** Restores the initial data and clock, and clears the request log and all responses from `plan`. */
   reset = () => {
     this.db = this.createDatabases();
     this.requests.length = 0;
@@ -126,7 +126,7 @@ export class School {
     return Response.json({ message: `The school has no service "${service}"` }, { status: 404 });
   }
 
-  /** Returns a service with access to this school and its data. Created at the service's first request. */
+  /** Returns a service's request handler, which can access this school. Creates it at the first request. */
   private getServiceApp(service: string) {
     const known = this.serviceApps.get(service);
     if (known || !Object.hasOwn(services, service)) return known;

@@ -7,7 +7,7 @@ import type { Database } from './database';
 export type Env = {
   Variables: {
     school: School;
-    /** The data of the environment in the host name. */
+    /** The data of the production or the staging environment, depending on the host name. */
     db: Database;
     /** The claims of the access token, if the request has one. */
     caller?: Claims;

@@ -9,7 +9,8 @@ export const connectToSchool = (options?: School['options']) => {
   const school = new School('secret', options);
   globalThis.fetch = async (url, init) => school.fetch(new Request(url, init));
   axios.defaults.adapter = async (config) => {
-    // Removes the content type of forms, as real clients do, so that `Request` sets it with the boundary.
+    // Removes the content type of forms, as real clients do. `Request` then sets a complete one, with the
+    // boundary.
     if (config.data instanceof FormData) config.headers.delete('Content-Type');
     const response = await school.fetch(
       new Request(axios.getUri(config), {

@@ -13,6 +13,6 @@ const school = spawn(
 process.on('exit', () => school.kill());
 const args = process.argv.slice(2);
 // By default, Expo only serves this machine, because the bundle contains all settings, including debug
-// tokens. Expo accepts only one of these options at a time, so another one replaces `--localhost`.
+// tokens. Expo accepts only one option for the host, so `--localhost` is left out if there is another.
 const setsHost = args.some((one) => /^(-m|--(host|lan|tunnel|offline))\b/.test(one));
 run('npx', ['expo', 'start', ...(setsHost ? [] : ['--localhost']), ...args]);

@@ -1,8 +1,8 @@
 /* global __dirname */
 /**
- * Keeps unused exports of packages out of a build. The first half, a Babel plugin, imports each name
- * separately: `import { VTText } from '@talkvane/components?VTText'`. The second half, for the bundler's
- * resolver, finds the file that exports the name.
+ * Keeps unused exports of packages out of a build. The Babel plugin `directImports` imports each name
+ * separately: `import { VTText } from '@talkvane/components?VTText'`. For the bundler, `resolveDirectImport`
+ * then finds the file that exports the name.
  */
 const { existsSync, readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
@@ -17,13 +17,13 @@ const libraries =
 /** Whether each name from this source is imported separately. */
 const isImportedDirectly = (source) => ownSources.test(source) || libraries.test(source);
 
-/** `src/ui` re-exports parts of `@talkvane/components`, so its names are imported separately, too. */
+/** Replaces the relative path of `src/ui` with a path that is valid in all files. */
 const absoluteSource = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
 
 const directImports = ({ types: t }) => ({
   visitor: {
     Program: {
-      // Splits re-exports into an import and an export, so that this plugin and later ones handle the import.
+      // Turns each re-export into an import and an export, so that the import is handled like all others.
       enter(program) {
         for (const path of program.get('body')) {
           const { source, specifiers, exportKind } = path.node;
@@ -43,7 +43,7 @@ const directImports = ({ types: t }) => ({
           ]);
         }
       },
-      // Splits the imports last, when Babel has removed those of types.
+      // Splits the imports last, because Babel has then removed the imports of types.
       exit(program) {
         for (const path of program.get('body')) {
           const { source, specifiers } = path.node;
@@ -63,7 +63,7 @@ const directImports = ({ types: t }) => ({
 
 const files = new Map();
 
-/** Returns the statements of a file. Its path comes without an extension. */
+/** Returns the statements of a file. `path` has no file extension. */
 const read = (path) => {
   if (!files.has(path)) {
     const file = ['.ts', '.tsx', '/index.ts', '/index.tsx', '']
@@ -101,8 +101,8 @@ const indexOf = (source, resolve) =>
     : resolve(source);
 
 /**
- * Returns the file of a package that exports a name. If the name is renamed or comes from elsewhere, this is
- * the package's index.
+ * Finds the file of a package that declares a name. If the package's index renames the name or re-exports it
+ * indirectly, the index itself is returned.
  */
 const fileOf = (source, name, resolve) => {
   const index = indexOf(source, resolve);
@@ -130,8 +130,8 @@ const fileOf = (source, name, resolve) => {
 };
 
 /**
- * Returns the file for an import that the plugin has created, or `empty`. `resolve` is the bundler's, because
- * only the bundler knows which build of a library it uses.
+ * Returns the file for an import that the plugin has created, or `empty` if there is nothing to import.
+ * `resolve` comes from the bundler, because only the bundler knows which build of a library it uses.
  */
 const resolveDirectImport = (request, resolve = require.resolve) => {
   const [, source, name] = /^(.+)\?(\w*)$/.exec(request) ?? [];

@@ -1,7 +1,7 @@
 /* global __dirname */
 /**
- * A lint rule against import cycles. It reads the imports of all files once, within a moment. The well-known
- * `import/no-cycle` parses every file and package, which takes minutes.
+ * A lint rule against import cycles. It only reads the import statements of all files, which takes a moment.
+ * The well-known `import/no-cycle` parses every file and package, which takes minutes.
  */
 const { readdirSync, readFileSync } = require('node:fs');
 const { dirname, join, relative } = require('node:path');
@@ -57,7 +57,10 @@ const cycleOf = (start, imports) => {
   }
 };
 
-/** How long the imports are cached: long enough for a whole run, short enough for an editor. */
+/**
+ * How long the imports are cached. A lint run rarely has to read them again, and an editor soon notices
+ * changes.
+ */
 const CACHE_MS = 5000;
 let cache = { at: -Infinity, imports: new Map() };
 

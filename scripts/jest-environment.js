@@ -1,7 +1,7 @@
 const Environment = require('@react-native/jest-preset/jest/react-native-env');
 
-// The message by which Jest ends a worker. The worker exits at once, because Jest only waits for half a
-// second, which may be too short on a busy machine.
+// The type of the message with which Jest ends a worker process. The process exits at once. On a busy
+// machine, a normal exit can take longer than half a second, and Jest would then show a warning.
 const END = 2;
 process.on('message', (message) => {
   if (message?.[0] === END) process.exit();

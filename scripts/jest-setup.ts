@@ -6,7 +6,8 @@ import { textFormat } from '../packages/platform/localization/format';
 import { ownTextsIn } from '../packages/platform/localization/own-texts';
 import { messagesIn } from '../school/messages';
 
-// On a busy machine, it takes a while to load the code of a screen for the first time.
+// The timeout of `waitFor` and `findBy…`. On a busy machine, it takes a while to load a screen's code for the
+// first time.
 configure({ asyncUtilTimeout: 15_000 });
 
 // Mocks packages that need their native module as soon as they are imported.
@@ -46,7 +47,7 @@ jest.mock('expo-tracking-transparency', () => ({
 }));
 
 AppState.currentState = 'active';
-// Mocked, because Jest's own mocks of `Image` only support callbacks, but the app also awaits the promises.
+// The app awaits the promises of these functions, but Jest's own mocks of `Image` only support callbacks.
 const size = { width: 320, height: 240 };
 jest.spyOn(Image, 'getSize').mockImplementation((async (_uri, success) => {
   await null;
@@ -55,10 +56,10 @@ jest.spyOn(Image, 'getSize').mockImplementation((async (_uri, success) => {
 }) as typeof Image.getSize);
 jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
 
-// Hides logs for developers, but keeps warnings and errors.
+// Hides debug messages, but keeps warnings and errors.
 console.debug = console.info = () => {};
-// Ignores two expected warnings: the app also updates between a test's steps, as it does while a student
-// reads, and some routes have functions as parameters, which may get lost in a reload.
+// Hides two expected warnings. React warns about updates between a test's steps, which are normal in tests of
+// the whole app. React Navigation warns about functions in route parameters, which some screens need.
 const expected = /not wrapped in act|Non-serializable values/;
 for (const method of ['error', 'warn'] as const) {
   const write = console[method];
@@ -79,7 +80,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// Tests use the texts that students read.
+// Loads the app's real texts, so that tests find elements by the texts that students read.
 i18n.use(initReactI18next).init({
   ...textFormat,
   lng: 'en',

@@ -1,7 +1,7 @@
 /**
- * Records everything that the chat tutor can say in `school/media/voice.mp3`: whole sentences for its own
- * texts, so that they sound natural, and single words for all that it repeats from students. Run it after
- * changing the tutor's texts. It needs espeak-ng and ffmpeg.
+ * Records everything that the chat tutor can say, in `school/media/voice.mp3`. The tutor's own texts are
+ * recorded as whole sentences, which sound natural. Words that the tutor repeats from students are recorded
+ * one by one. Run this script after changing the tutor's texts. It needs espeak-ng and ffmpeg.
  */
 import { Buffer } from 'node:buffer';
 import { execFile } from 'node:child_process';
@@ -13,7 +13,7 @@ import { format, resolveConfig } from 'prettier';
 const school = join(dirname(fileURLToPath(import.meta.url)), '../school');
 const sources = (folder) =>
   readdirSync(join(school, folder), { recursive: true })
-    // Texts in other languages are never spoken.
+    // Leaves out tests, and texts in other languages, which the tutor never speaks.
     .filter((name) => /(?<!\.test|translations|phrases)\.ts$/.test(name))
     .map((name) => readFileSync(join(school, folder, name), 'utf8'))
     .join('\n');
@@ -29,7 +29,7 @@ const wordsOf = (text) =>
 
 const tutorTexts = [
   ...textsIn(sources('tutor')),
-  // The tutor's corrections. Escapes in their patterns, such as `\b`, aren't words.
+  // The tutor's corrections contain regular expressions, whose escapes, such as `\b`, aren't words.
   ...textsIn(sources('language')).map((text) => text.replace(/\\\w/g, ' ')),
 ];
 const sentences = tutorTexts
@@ -44,7 +44,7 @@ for (const word of textsIn(sources('seed')).flatMap(wordsOf)) {
 const common = [...count].filter(([word, times]) => times > 2 && word.length < 14);
 const letters = [...'abcdefghijklmnopqrstuvwxyz0123456789'];
 
-/** Maps each key, by which the school finds a clip, to the text to speak. */
+/** Maps the key of each clip to the text to speak. The school finds a clip by its key. */
 const texts = new Map([
   ...[...letters, ...common.map(([word]) => word), ...tutorTexts.flatMap(wordsOf)].map((w) => [
     w,
@@ -59,7 +59,7 @@ const speak = (text) =>
     const options = { encoding: 'buffer', maxBuffer: 1 << 26 };
     const voice = execFile(
       'ffmpeg',
-      // Without a bit reservoir, the clips can be joined in any order.
+      // Without a bit reservoir, no clip depends on the one before, so clips can be joined in any order.
       '-v error -i - -af silenceremove=start_periods=1:start_threshold=-50dB -ac 1 -ar 16000 -b:a 16k -reservoir 0 -write_xing 0 -id3v2_version 0 -f mp3 -'.split(
         ' ',
       ),

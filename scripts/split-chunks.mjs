@@ -2,10 +2,10 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-/** From this size on, modules that the same lazy-loaded parts use become a script of their own. */
+/** The minimum length of a script for several lazy-loaded parts. */
 const MIN_SCRIPT_LENGTH = 30_000;
 
-/** Matches React DOM, by far the largest module of a start. */
+/** Matches the code of React DOM, by far the largest module that the app needs to start. */
 const REACT_DOM = /reconcilerVersion/;
 
 /** Writes a script with a hash of its content in its name, so that browsers can cache it forever. */
@@ -34,7 +34,7 @@ const modulesOf = (script) =>
       }),
   );
 
-/** Returns the shared modules that some modules need, directly or indirectly. */
+/** Returns the modules in `common` that the given modules need, directly or indirectly. */
 const neededBy = (modules, common) => {
   const needed = new Set();
   const addModule = (id) => {
@@ -48,8 +48,8 @@ const neededBy = (modules, common) => {
 };
 
 /**
- * Returns the lazy-loaded parts that have to load a shared module: they need it, and can open before any
- * other part that has it.
+ * Returns the lazy-loaded parts that have to load a shared module. Leaves out parts that can only be opened
+ * from one of these, because the module has already loaded by then.
  */
 const partsToLoad = (module, parts, first) => {
   const reached = new Set(first);
@@ -76,10 +76,8 @@ const groupByParts = (modules, parts, first) => {
 
 /**
  * Splits the script with the code that several lazy-loaded parts share. The bundler creates only one such
- * script, which is large because of the lessons, and which the page loads at once. After the split, a part
- * only waits for code that it needs. Modules that are used by the same parts are in one script. Small
- * remaining modules are in one script for each part, without those that earlier parts have loaded.
- * src/start/globals.web.ts loads these scripts.
+ * script, which is large, and which the page loads at once. After the split, each part only loads the code
+ * that it needs. src/start/globals.web.ts loads the new scripts.
  */
 export const splitSharedChunk = (folder) => {
   const page = join(folder, 'index.html');
@@ -111,6 +109,8 @@ export const splitSharedChunk = (folder) => {
     const name = writeScript(join(folder, scripts), 'shared', code);
     names.forEach((part) => needs[part].push(name));
   };
+  // Small groups of modules aren't worth a request each. So each part gets one script with copies of all
+  // small groups that it needs.
   for (const { names, code } of groupByParts(shared.values(), parts, first)) {
     if (code.length >= MIN_SCRIPT_LENGTH) write(code, names);
     else names.forEach((part) => (remains[part] += code));
@@ -126,10 +126,9 @@ export const splitSharedChunk = (folder) => {
 };
 
 /**
- * Splits the page's large script into three, because browsers parse each script on a core of its own. More
- * would have to wait for one of the browser's few connections. The scripts run in order. The first one
- * contains the first imports of the app's entry: the globals and the first requests. These run while the
- * other scripts still load, after the code in `prelude`.
+ * Splits the page's large script into three, because browsers parse scripts in parallel. More than three
+ * would have to wait for a free connection. The first script runs `prelude` and sends the app's first
+ * requests while the other two still load.
  */
 export const splitEntryChunk = (folder, prelude) => {
   const page = join(folder, 'index.html');

@@ -86,7 +86,7 @@ export const startPhone = async ({ platform, school, hasProviders = false }: Opt
   const { linked, inCpp } = createNativeFakes({
     platform,
     screen,
-    // Requests to other servers get an empty response, because a student wouldn't notice the difference.
+    // Other servers return an empty response, because the app works without them.
     request: async (request) =>
       new URL(request.url).hostname.endsWith('school.localhost')
         ? school.fetch(request)
@@ -221,7 +221,7 @@ export const startPhone = async ({ platform, school, hasProviders = false }: Opt
     modulesBeforeFirstRender: () => modulesBeforeFirstRender,
     /** The app's calls to native functions: each name, followed by the arguments. */
     calls,
-    /** How often the app has requested a restart, which doesn't happen here. */
+    /** How often the app has requested a restart. The fake phone only counts these requests. */
     restarts: () => restarts,
     end: () => {
       hasEnded = true;

@@ -5,7 +5,10 @@ import { startPhone, type Phone } from './phone';
 import { activePlayers } from './sound';
 import { Student } from './student';
 
-/** Plays a scenario on both phones' bundles, and fails if there are any faults. */
+/**
+ * Runs a test with the iOS bundle and with the Android bundle. Fails if the app would crash, or if a phone
+ * would render it differently than intended.
+ */
 const play = (
   name: string,
   hasProviders: boolean,

@@ -2,10 +2,10 @@ import { SharedObject } from './expo-classes';
 
 const CLIP_SECONDS = 1.2;
 
-/** The app's players for which the phone currently keeps other apps silent. */
+/** The app's players that currently silence the sound of other apps. */
 export const activePlayers = new Set<AudioPlayer>();
 
-/** A fake player, for which every sound has the same short length. */
+/** A fake player. All sounds have the same short duration. */
 export class AudioPlayer extends SharedObject {
   volume = 1;
   private status = { currentTime: 0, duration: 0, playing: false, isLoaded: false };
@@ -70,7 +70,7 @@ export class AudioRecorder extends SharedObject {
   }
   async stop() {
     this.since = undefined;
-    // The app only uses this URL on Android. On iOS, it reads `uri` instead.
+    // On Android, the app reads the recording's URL from this result. On iOS, it reads `uri` instead.
     return { url: this.uri };
   }
   getStatus() {

@@ -1,6 +1,6 @@
 import { textOf, type Screen, type View } from './screen';
 
-/** A text or an accessible name. A string matches the whole name, a pattern a part of it. */
+/** A text or an accessible name. A string matches the whole name, a regular expression also a part of it. */
 type Name = string | RegExp;
 
 const matches = (wanted: Name, found: unknown) =>
@@ -18,7 +18,9 @@ const TIMEOUT_MS = 20_000;
 export class Student {
   constructor(private readonly screen: Screen) {}
 
-  /** Waits until a view is found. Otherwise throws an error that lists the last texts on the screen. */
+  /**
+   * Waits until `find` returns a view. After a timeout, throws an error with the last texts on the screen.
+   */
   private until = async (what: Name, find: (views: View[]) => View | undefined) => {
     const latest = Date.now() + TIMEOUT_MS;
     for (;;) {
@@ -33,7 +35,7 @@ export class Student {
     }
   };
 
-  /** Waits for a text or an accessible name. The last match is the topmost one. */
+  /** Waits for a view with this text or accessible name. If there are several, returns the one in front. */
   see = (what: Name, mayBeDisabled = true) =>
     this.until(what, (views) => {
       const isNamed = ({ props }: View) => matches(what, props.accessibilityLabel);
@@ -58,7 +60,10 @@ export class Student {
     this.screen.fire(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
   };
 
-  /** Waits until the screen hasn't changed for half a second. Clocks that tick every second don't matter. */
+  /**
+   * Waits until React hasn't rendered for half a second. Countdowns render once a second, so they leave
+   * enough time.
+   */
   private waitUntilStill = async () => {
     for (let turn = 0; turn < 40 && Date.now() - this.screen.changedAt < 500; turn++)
       await wait(100);

@@ -5,7 +5,7 @@ export const group = 'App';
 export const title = 'Award toast';
 
 export const Page = () => (
-  // Cancels the page's margin, because a toast is nearly as wide as the phone.
+  // Extends into the page's left padding, because the toast is nearly as wide as a phone.
   <View style={{ marginLeft: -20 }}>
     <PopupNotification
       title="You're on a roll!"

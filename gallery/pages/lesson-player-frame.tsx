@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LessonPlayerProvider } from '@talkvane/lesson-player';
-// Imported by path, because the package doesn't export these components: only its activities use them.
+// Imported by path, because `@talkvane/lesson-player` doesn't export these components.
 import { Button } from '../../packages/lesson-player/pieces/Button';
 import {
   LessonAccentBanner,
@@ -17,7 +17,9 @@ export const title = 'Page of an activity';
 const queryClient = new QueryClient();
 const answers = ['Good morning!', 'Good night!'];
 
-/** Asks one question. Choosing an answer shows the Check button. Checking the right answer shows Continue. */
+/**
+ * A sample question. Selecting an answer shows the Check button. Checking the right answer shows Continue.
+ */
 const Question = () => {
   const [answer, setAnswer] = useState<string>();
   const [isSolved, setSolved] = useState(false);

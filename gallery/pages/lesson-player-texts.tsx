@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ContinueButton, Instruction, LessonPlayerProvider } from '@talkvane/lesson-player';
-// Imported by path, because the package doesn't export these components: only its activities use them.
+// Imported by path, because `@talkvane/lesson-player` doesn't export these components.
 import { Button } from '../../packages/lesson-player/pieces/Button';
 import { ThemedText } from '../../packages/lesson-player/pieces/Texts';
 

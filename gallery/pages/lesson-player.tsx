@@ -16,10 +16,14 @@ export const title = 'Lesson from the school';
 export const isFullScreen = true;
 
 /**
- * The URL's query, before the "#", sets the lesson, its first slide, the language and the compact viewer,
- * which is the default on phones: `?lesson=12/200&bookmark=3&language=es&viewer=ISC`. `&info=none` leaves out
- * the lesson's details. `&next=unit_index` sets the button of the finish slide, and `&bonus=$25` its referral
- * bonus.
+ * Set these options in the URL before the "#", such as `?lesson=12/200&bookmark=3`:
+ * - `lesson`: the lesson's project and number.
+ * - `bookmark`: the index of the first slide.
+ * - `language`: the language of the translations.
+ * - `viewer=ISC`: the compact viewer, which is the default in narrow windows.
+ * - `info=none`: no lesson details.
+ * - `next`: the type of the button on the finish slide, such as `unit_index`.
+ * - `bonus`: the referral bonus on the finish slide, such as `$25`.
  */
 const options = new URLSearchParams(window.location.search);
 const language = options.get('language') ?? 'es';

@@ -24,8 +24,8 @@ export const group = 'Kit';
 export const title = 'Portal log-in';
 
 /**
- * The access token. Kept in memory, because the log-in only stores it after it has fetched the person's
- * profile, and that request needs the token, too.
+ * The access token. Also stored here, because `LoginProvider` fetches the user's profile before it stores the
+ * token. That request already needs the token.
  */
 let token: string | null = null;
 const storage = {
@@ -47,7 +47,7 @@ const Portal = () => {
   const goTo = (next: string) => () => setPageName(next);
   const toLogin = { backAction: goTo('login'), actionLink: goTo('login') };
 
-  // Clears the token, because other pages of the gallery sign in their own students.
+  // Clears the token when this page closes, because other gallery pages sign in their own users.
   useEffect(
     () => () => {
       token = null;

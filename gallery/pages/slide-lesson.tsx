@@ -8,7 +8,7 @@ export const group = 'Lesson player';
 export const title = 'Lesson of the older format';
 export const isFullScreen = true;
 
-/** `?slide=4` before the "#" opens the fourth slide. */
+/** The number of the first slide, set in the URL before the "#": `?slide=4`. */
 const slide = Number(new URLSearchParams(window.location.search).get('slide') ?? 1);
 
 export const Page = () => (

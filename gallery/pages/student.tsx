@@ -87,7 +87,7 @@ const Screens = () => {
 };
 
 export const Page = () => {
-  // Resets the language, because the other pages are in English.
+  // Resets the language when this page closes, because the other gallery pages are in English.
   useEffect(() => () => void i18n.changeLanguage('en'), []);
   return (
     <AppFrame queryClient={queryClient}>

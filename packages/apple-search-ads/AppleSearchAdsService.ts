@@ -73,7 +73,7 @@ export class AppleSearchAdsService {
   }
 
   static async getAttributionDataCampaignId() {
-    // A query function must not return `undefined`.
+    // TanStack Query allows `null` as a result, but not `undefined`.
     return (await AppleSearchAdsService.getAttributionData())?.campaignId ?? null;
   }
 

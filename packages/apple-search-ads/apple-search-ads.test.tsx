@@ -32,7 +32,7 @@ test.each([
 
 const renderSearchAds = (getToken: () => Promise<string>) => {
   const client = new QueryClient({
-    // Refetches failed queries, like the app's own client.
+    // Like the app's own client, this one refetches failed queries after a pause.
     defaultOptions: { queries: { retry: false, gcTime: Infinity, refetchInterval: 1000 } },
   });
   const wrapper = ({ children }: PropsWithChildren) => (

@@ -10,8 +10,8 @@ import { getUtmFromAppleSearchAdsCampaignList } from './campaign-utm';
  */
 export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | undefined>) => {
   const { environment } = useEnvironmentContext();
-  // The ad stays the same and attestation is slow, so nothing is refetched automatically. After a failure,
-  // only a reconnect or the start of a sign-up retries.
+  // Loaded data isn't refetched, because the ad stays the same. Failed queries only run again after a
+  // reconnect or at the start of a sign-up, because attestation is slow.
   const queryOptions = {
     enabled: hasAdAttribution,
     staleTime: Infinity,

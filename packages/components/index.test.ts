@@ -23,7 +23,7 @@ test('the package exports every component that the web portals import', () => {
   expect(portalImports.filter((name) => !(name in components))).toEqual([]);
 });
 
-test('builds import each name from its own file instead of the whole package', () => {
+test('builds load each export from its own file instead of the whole package', () => {
   const fromIndex = Object.keys(components).filter(
     (name) => !/packages\/.+(?<!index)$/.test(resolveDirectImport(`@talkvane/components?${name}`)!),
   );

@@ -1,8 +1,8 @@
-// Imported here, because builds run a module only when it is first used. The listeners for double taps must
-// exist before the student's first press.
+// Adds the listeners for double taps before the student's first press. Without this import, the module would
+// only run when a component first uses it.
 import './timing/double-taps';
 
-// The animation loop of older web portals reads this variable before its first frame.
+// Older web portals need this global variable. Their animation loop reads it before its first frame.
 if (typeof window !== 'undefined') Object.assign(window, { _frameTimestamp: null });
 
 /** The elements that each key should press. Browsers only do this for native elements, such as `<button>`. */

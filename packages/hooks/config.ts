@@ -5,7 +5,7 @@ import { ENVIRONMENT, useEnvironmentContext, type Environment } from './environm
 
 type PortalConfig = { environment: Environment; [name: string]: unknown };
 
-/** Reads a web portal's environment from a file on the portal's own site. */
+/** Loads the `config.json` of a web portal, which selects the production or the staging servers. */
 export const useConfig = () => {
   const [config, setConfig] = useState<PortalConfig>();
   useEffect(() => {

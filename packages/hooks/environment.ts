@@ -2,7 +2,7 @@ import constate from 'constate';
 import { useMemo, useState } from 'react';
 import { ENVIRONMENT, type Environment } from '@talkvane/platform';
 
-/** `changeEnvironment` applies to the components below this provider, until the `env` prop changes. */
+/** `changeEnvironment` overrides the `env` prop until the prop changes. */
 const useEnvironment = ({ env }: { env: Environment }) => {
   const [previousEnv, setPreviousEnv] = useState(env);
   const [environment, changeEnvironment] = useState<Environment>(env);
@@ -13,7 +13,7 @@ const useEnvironment = ({ env }: { env: Environment }) => {
   return useMemo(() => ({ environment, changeEnvironment }), [environment]);
 };
 
-/** The environment for all requests that the packages send to the school. */
+/** Selects the production or the staging servers for all requests that the packages send. */
 export const [EnvironmentProvider, useEnvironmentContext] = constate(useEnvironment);
 export { ENVIRONMENT };
 export type { Environment };

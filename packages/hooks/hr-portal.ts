@@ -29,7 +29,8 @@ export const useHRPortalReport = () => {
         report.briLanguageCode,
       ),
   });
-  // Frees the report's memory, because reports are large and the caller already has this one.
+  // Removes the report from the mutation's state, because reports are large. The caller has already received
+  // it from `getReport`.
   useEffect(() => {
     if (isSuccess) reset();
   }, [isSuccess, reset]);

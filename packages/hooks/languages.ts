@@ -7,7 +7,7 @@ import { useEnvironmentContext, type Environment } from './environment';
 import { QueryKeys } from './query-keys';
 import { refetchUntilLoaded } from './refetch-until-loaded';
 
-/** Shared by the app and the HR portal, which request the same list from different hosts. */
+/** Loads the supported languages. The app and the HR portal request them from different hosts. */
 const useLanguagesFrom = (
   getLanguages: typeof LanguagesService.getSupportedLanguages,
   language?: string,
@@ -21,7 +21,7 @@ const useLanguagesFrom = (
   return {
     languagesData: data,
     isLoadingLanguagesData: isLoading,
-    /** Resolves with the languages once they have loaded, or with `undefined` if that fails. */
+    /** Resolves with the languages, or with `undefined` if they fail to load. */
     waitForLanguages: async () => data ?? (await refetch({ cancelRefetch: false })).data,
   };
 };

@@ -10,7 +10,10 @@ import { useQueryById } from './useQueryById';
 
 type PersonId = number | null | undefined;
 
-/** A person's profile, from the given service. All services share one cache entry. */
+/**
+ * Loads a person's profile with the service that the caller passes. The result can also be a cached
+ * profile from another service.
+ */
 const usePersonProfileNoService = <Profile>({
   personId,
   getProfileById,
@@ -24,7 +27,7 @@ const usePersonProfileNoService = <Profile>({
     queryFn: () => getProfileById(environment, personId!),
     enabled: !!personId,
     staleTime: SHARED_STALE_TIME_MS,
-    // A loaded profile isn't refetched, because the fields in use, such as the country, hardly ever change.
+    // Loaded profiles aren't refetched, because the fields in use, such as the country, hardly ever change.
     refetchOnWindowFocus: ({ state }) => !state.data,
   });
   return {

@@ -5,9 +5,8 @@ import { useEnvironmentContext } from './environment';
 import { QueryKeys, SHARED_STALE_TIME_MS } from './query-keys';
 
 type TrackParameters = {
-  /** The query waits for this id. */
   contactId?: string;
-  /** A new value refetches the student's series of lessons. */
+  /** Part of the query key: a new value refetches the data. */
   fetchedAt?: string | number;
 };
 
@@ -32,7 +31,7 @@ export const useGetSelectedPrivateClassTrack = ({ contactId, fetchedAt }: TrackP
 type LessonsParameters = TrackParameters & {
   lessonTrackUuid?: string;
   forTeacher?: boolean;
-  /** Adds the lesson to which students bring a topic of their own. */
+  /** Whether to include the lesson to which students bring a topic of their own. */
   showFreeFormLesson?: boolean;
 };
 

@@ -3,8 +3,9 @@ const RETRY_INTERVAL_MS = 5000;
 type Query = { state: { status: string; data?: unknown[] } };
 
 /**
- * Options for lists that a form can't do without. They are refetched until they have loaded, but not when the
- * student returns to the app, because they hardly ever change.
+ * Query options for the choices that a form offers, such as countries. If there are no choices yet, they are
+ * refetched until they have loaded. Loaded choices hardly ever change, so a return to the app doesn't refetch
+ * them.
  */
 export const refetchUntilLoaded = {
   refetchInterval: ({ state: { status, data } }: Query) =>

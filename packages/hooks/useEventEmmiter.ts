@@ -3,7 +3,6 @@ import { DeviceEventEmitter } from 'react-native';
 import { postWindowMessage } from '@talkvane/services';
 import { EventNames } from '@talkvane/shared-types';
 
-/** The event that a channel's listeners receive. */
 export type BusEvent = { eventType: string; data?: unknown };
 
 /** Listens to a channel while the component is mounted. */
@@ -19,7 +18,7 @@ export const useBusEvents = <Event = BusEvent>(
 };
 
 /**
- * Sends an event to all listeners of a channel. In browsers, the parent page gets it too, so `data` must not
+ * Sends an event to all listeners of a channel and, in browsers, to the parent page. So `data` must not
  * contain secrets or personal data.
  */
 export const useEventEmmiter = (channel: EventNames = EventNames.GENERAL) => {

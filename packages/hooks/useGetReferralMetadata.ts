@@ -13,11 +13,11 @@ export const useGetReferralMetadata = (countryCode?: string, locale?: string) =>
     queryFn: () => ReferralMetadataService.getReferralMetadata(environment, countryCode!),
     enabled: !!countryCode,
     staleTime: SHARED_STALE_TIME_MS,
-    // A loaded bonus isn't refetched: it hardly ever changes, and the components would show a loading state.
+    // A loaded bonus isn't refetched, because it hardly ever changes, and a refetch would show a loading
+    // state.
     refetchOnWindowFocus: ({ state }) => !state.data,
   });
   const localizedBonusAmount = useMemo(() => {
-    // Countries without a bonus have no amount.
     if (typeof data?.amount !== 'number' || !data.currency) return undefined;
     const digits = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
     return `${data.amount.toLocaleString(localeOf(locale), digits)} ${data.currency}`;

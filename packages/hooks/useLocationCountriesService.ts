@@ -20,7 +20,7 @@ export const useLocationCountriesService = () => {
   const translatedData = useMemo(
     () =>
       (data ?? [])
-        // "xx" stands for all other countries.
+        // Leaves out the code "xx", which stands for all countries that aren't in the list.
         .filter(({ isoCode }) => isoCode !== 'xx')
         .map((country) => ({ ...country, countryName: t(`country.${country.isoCode}`) })),
     [data, t],

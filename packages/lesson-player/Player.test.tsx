@@ -49,7 +49,7 @@ test('refetched slides and bookmark leave the student on the current slide', () 
   screen.getByText('2 / 5');
 });
 
-test('on a phone, a dialog slide switches to its translation after a skeleton, and Continue opens the next slide', () => {
+test('on a phone, the translation appears after a short animation, and Continue opens the next slide', () => {
   const Switch = () => <Text onPress={useLessonContext().toggleTranslation}>switch</Text>;
   const talk = { type: 'DIALOG', audio: 'talk.mp3', steps: [{ line: 'Yes.' }, { line: 'Yes.' }] };
   const slides = [{ ...talk, instructions: 'Read.', instructionsTranslation: 'Lee.' }, talk];
@@ -80,7 +80,7 @@ test('a slide that crashes shows an error, and the student can go on to the next
   screen.getByText('This activity has not yet been implemented');
 });
 
-test('Next also leaves an unsupported slide with steps when the student returns to it', () => {
+test('Next leaves an unsupported slide, even after the student has returned to it', () => {
   const slides = [
     { type: 'X', steps: [{}, {}] },
     { type: 'TITLE', title: 'Food' },

@@ -49,7 +49,7 @@ const PlayerView = ({ viewerType, navHeader }: ViewerProps) => {
   );
 };
 
-/** Emits the lesson's events for the host app, each only once, even when StrictMode runs the effect twice. */
+/** Reports the student's progress to the host app. Even in StrictMode, each event is sent only once. */
 const useLessonEvents = () => {
   const { currentIndex, completions } = useActivityContext();
   const { logEvent } = useLessonContext();

@@ -17,7 +17,7 @@ export const LCOnboarding = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   }, [isFinished]);
 
   if (CurrentComponent) return <CurrentComponent onLayout={onLayout} />;
-  // Waits until the completion is saved. Then the live classes replace the onboarding.
+  // Shows a spinner until the completion is saved. Then the live classes replace the onboarding.
   return hasFailed ? (
     <FailedState onRetry={handleFinishOnboarding} />
   ) : (

@@ -3,7 +3,10 @@ import constate from 'constate';
 import type { ReactNode } from 'react';
 import { useShallowMemo } from '@talkvane/utils';
 
-/** A button ignores presses while its callback's promise is pending, so that no second meeting starts. */
+/**
+ * If a callback returns a promise, its button ignores presses until the promise settles. So no second meeting
+ * starts.
+ */
 type Callbacks = {
   /** Starts a test meeting, so that students can check their device. */
   onZoomLinkPress: () => unknown;

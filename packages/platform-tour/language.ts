@@ -9,7 +9,7 @@ const stored = atomWithStorage<string | null>(
 );
 
 /**
- * The language in which the student takes the tour. `null` until one was chosen. `undefined` while it is
- * being read from the device, so that the student isn't asked again.
+ * The language that the student has chosen for the tour. `null` if none was chosen. `undefined` until the
+ * stored language has loaded.
  */
 export const selectedPtLanguageAtom = unwrap(stored, (previous) => previous);

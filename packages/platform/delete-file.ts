@@ -5,6 +5,6 @@ export const deleteFile = (uri: string) => {
   try {
     new File(uri).delete();
   } catch {
-    // The phone has deleted the file already.
+    // Ignores the error, because the phone has already deleted the file.
   }
 };

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-/** Open system dialogs and pickers. They delay updates, and closing one isn't a return to the app. */
+/** System dialogs and pickers that are open. They delay updates of the app. */
 const openDialogs = new Set<unknown>();
-/** Open players and unfinished work. They delay updates too, but the student can leave the app meanwhile. */
+/** Native players that are open, and unfinished work. They delay updates, too. */
 const unfinishedWork = new Set<unknown>();
 
 const trackUntilSettled = <Result>(items: Set<unknown>, closed: Promise<Result>) => {
@@ -13,19 +13,20 @@ const trackUntilSettled = <Result>(items: Set<unknown>, closed: Promise<Result>)
   return closed;
 };
 
-/** Whether a system dialog or a picker that the app has opened is on screen. */
 export const isDialogOpen = () => openDialogs.size > 0;
 
 export const mustDeferUpdates = () => isDialogOpen() || unfinishedWork.size > 0;
 
 /**
- * Marks a system dialog or a picker as open until `closed` settles, because Android reports it as if the
- * student had left the app.
+ * Marks a system dialog or a picker as open until `closed` settles. Otherwise, it would look as if the
+ * student had left the app, because Android reports both in the same way.
  */
 export const trackDialog = <Result>(closed: Promise<Result>) =>
   trackUntilSettled(openDialogs, closed);
 
-/** Marks a native player as open until the app is active again, because players don't report closing. */
+/**
+ * Marks a native player as open until the student returns to the app, because players don't report closing.
+ */
 export const trackUntilReturn = () =>
   trackUntilSettled(
     unfinishedWork,
@@ -39,8 +40,8 @@ export const trackUntilReturn = () =>
   );
 
 /**
- * Marks work that a restart of the code would lose. An update then waits until the student returns to the app
- * with no such work open.
+ * Delays updates of the app while a restart would lose the student's work. The update is installed when the
+ * student next returns to the app.
  */
 export const useDeferUpdates = (shouldDefer = true) =>
   useEffect(() => {

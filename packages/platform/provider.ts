@@ -1,9 +1,9 @@
 const loggedLimitations = new Set<string>();
 
 /**
- * Loads a third-party provider's package, unless the build lacks its native module: then the package would
- * throw as soon as it loads. Builds without the provider's settings leave the module out (see
- * react-native.config.js).
+ * Loads the package of a third-party provider. Returns `undefined` if the build lacks the package's native
+ * module, because the package would throw. react-native.config.js leaves the module out of builds without the
+ * provider's settings.
  */
 export const loadProvider = <T>(
   isInBuild: boolean,

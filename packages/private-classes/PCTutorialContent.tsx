@@ -5,7 +5,6 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { IMAGE_ASPECT_RATIO } from './banner-frame';
 
 type Props = {
-  /** Whether the content fills a dialog. */
   isInDialog?: boolean;
   onButtonPress: () => void;
 };

@@ -62,7 +62,7 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   const share = (type: SocialSharingType) => {
     emit(eventsToEmit[type]);
     if (type === URL) copyLink().catch(showErrorToast);
-    // Without a loaded certificate, there is no link, and `openExternalPage` shows an error.
+    // If the certificate hasn't loaded, the address is empty, and `openExternalPage` shows an error.
     else openExternalPage(links?.[type] ?? '');
   };
 

@@ -4,7 +4,7 @@ import { arrayParseDate } from '@talkvane/utils';
 
 export type CertificateListItem = { levelNum: number; completed: boolean; date?: Date };
 
-/** Reads the date in local time, so that it is the same day in every time zone. */
+/** Reads the date as local time. Read as UTC, it would be the previous day in American time zones. */
 const parseDay = (date: ProgressSummary['levels'][number]['completedDate']) => {
   const day = Array.isArray(date) ? arrayParseDate(date) : parseISO(`${date}`);
   return isValid(day) ? day : undefined;

@@ -5,7 +5,7 @@ import { hostsConfig } from './hosts';
 
 export type AgeRange = {
   ageRangeId: number;
-  /** Such as "18-24 years". */
+  /** The text for students, such as "18-24 years". */
   ageRange: string;
   fromAge: number;
   toAge: number;

@@ -53,7 +53,10 @@ class CertificateDao {
   }
 }
 
-/** A student's certificates. The methods aren't `async`, so that their checks throw instead of rejecting. */
+/**
+ * A student's certificates. If an id or a level is missing, the methods throw at once instead of returning a
+ * rejected promise.
+ */
 export class CertificateService {
   static fetchInfo(environment: Environment, level: number, contactId: string) {
     required('Missing contactId', contactId);

@@ -27,7 +27,7 @@ const getHosts = (environment: Environment) => ({
   aiService: serviceUrl(environment, 'ai'),
 });
 
-/** Adds the hosts that expect the access token, listed by the form in which they expect it. */
+/** Adds the lists of hosts that expect the access token: with "Bearer" before the token, or without. */
 const addBearerListToConfig = (config: ReturnType<typeof getHosts>) => ({
   ...config,
   bearerList: [
@@ -44,9 +44,8 @@ const addBearerListToConfig = (config: ReturnType<typeof getHosts>) => ({
 });
 
 /**
- * The hosts of the services in each environment. The students' app has a different `hostsConfig`: there,
- * `courseServiceHost` and `thirdpartyService` end with "/v1", `s3RootBucket` ends with a slash, and
- * `bearerList` names other hosts.
+ * The URLs of the school's services in both environments. The students' app has a `hostsConfig` of its own,
+ * with other URLs and another `bearerList`.
  */
 export const hostsConfig = {
   prod: addBearerListToConfig(getHosts('prod')),

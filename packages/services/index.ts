@@ -64,7 +64,7 @@ export {
   type UserLevel,
   type UserUnit,
 } from './user-levels';
-// For the web portals, which import these functions of `@talkvane/utils` from here.
+// The web portals import these functions of `@talkvane/utils` from this package.
 export {
   add,
   addMonths,

@@ -1,5 +1,6 @@
 /**
- * Gets the token that proves that the app is genuine. Free-access requests need it. Throws if there is none.
+ * Returns the token that proves that the app is genuine. Requests for free access need this token. Throws if
+ * there is none.
  */
 export class LFATokenService {
   static async fetchLFAToken(getLFAToken?: () => Promise<string | null | undefined>) {

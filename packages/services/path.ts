@@ -8,7 +8,7 @@ export const path = (start: string, ...parts: (string | number)[]) =>
   [
     start,
     ...parts.map((part) => {
-      // Dots can't be escaped, because URLs resolve "%2E" in the same way.
+      // "." and ".." can't be escaped, because in URLs, "%2E" has the same effect as a dot.
       if (/^\.\.?$/.test(`${part}`)) throw new Error(`"${part}" can't be part of a URL`);
       return encodeURIComponent(part);
     }),

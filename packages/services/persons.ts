@@ -81,7 +81,10 @@ class ProfileImageDao {
   }
 }
 
-/** A person's profile image. The method isn't `async`, so that its check throws instead of rejecting. */
+/**
+ * A person's profile image. If the id is missing, the method throws at once instead of returning a rejected
+ * promise.
+ */
 export class ProfileImageService {
   static fetchImage(environment: Environment, size: number, personId: number) {
     required('Missing personId', personId);

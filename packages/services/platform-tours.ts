@@ -110,7 +110,10 @@ export class PlatformTourService {
     return PlatformTourDao.getUpcomingPlatformTours(environment, language, fromDate, toDate);
   }
 
-  /** Tours are duplicates if both link and start are equal, because several tours can share a link. */
+  /**
+   * Removes tours with the same link and the same start. The link alone isn't enough, because several tours
+   * can share one.
+   */
   static async getUpcomingPlatformToursWithoutDuplicates(
     environment: Environment,
     fromDate: Date,

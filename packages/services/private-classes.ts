@@ -19,7 +19,7 @@ type Category = { uuid: string };
 
 /** A series of private lessons, with its image and the translation keys of its texts. */
 export type LessonTrack = Track & {
-  /** Empty for a series without a level. */
+  /** Empty if the series doesn't belong to a level. */
   levelLabelKey: string;
   titleKey: string;
   descriptionKey: string;

@@ -10,8 +10,9 @@ export const isWebPage = (response: unknown) =>
   /^\s*<(!|\?xml|(html|head|meta|title|script|body)\b)/i.test(response);
 
 /**
- * Returns a response if it is a record with at least one of these fields, because services leave out empty
- * ones. Otherwise throws: a broken gateway may send nothing or a web page with a success status.
+ * Returns the response if it is a record with at least one of the given fields. One is enough, because
+ * services leave out empty fields. Throws for all other responses, because a broken gateway may send nothing
+ * or a web page with a success status.
  */
 export const asRecord = <Data extends object>(
   response: Data,
@@ -79,8 +80,8 @@ export const asList = <Item>(response: Item[], ...fields: (keyof Item & string)[
 };
 
 /**
- * Like `asList`, for a record whose only field is a list. An empty record counts as an empty list, because
- * some services write an empty list as null and leave out null fields.
+ * Like `asList`, for a response whose only field is a list. An empty response counts as an empty list,
+ * because some services leave out the field if the list is empty.
  */
 export const asListOf = <Name extends string, Item>(
   response: { [name in Name]?: Item[] },
@@ -100,7 +101,8 @@ export const asListIn = <Name extends string, Item>(
   return [];
 };
 
-// Only uses axios if there is an error, because the log-in calls this at each render but works without axios.
+// Only calls `isAxiosError` if there is an error, because the first call loads axios. The log-in doesn't need
+// axios until a request fails.
 const statusOf = (error: unknown) =>
   (!!error && isAxiosError(error) && error.response?.status) || 0;
 
@@ -114,7 +116,7 @@ export const isPermanentError = (error: unknown) => {
 };
 
 /**
- * Whether the server rejects the student's sign-in. Other statuses may come from a gateway, while the service
- * behind it restarts.
+ * Whether the server rejects the student's access token. Other statuses may come from a gateway, while the
+ * service behind it restarts.
  */
 export const isAuthError = (error: unknown) => [401, 403].includes(statusOf(error));

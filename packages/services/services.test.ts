@@ -552,13 +552,12 @@ test.each<[string, Call]>([
     (e) => services.PrivateClassLessonsService.getPrivateClassLessons(e, contact, ''),
   ],
 ])('missing data fails with "%s" before any request is sent', async (message, call) => {
-  // Called outside `expect`, so that the test fails if the call throws instead of rejecting.
   const result = call('prod');
   await expect(result).rejects.toThrow(message);
   expect(school.requests).toEqual([]);
 });
 
-test('for missing data, certificates and profile images throw instead of rejecting', () => {
+test('without an id or a level, the methods for certificates and profile images throw instead of rejecting', () => {
   const { CertificateService, ProfileImageService } = services;
   expect(() => CertificateService.fetchInfo('prod', 0, '')).toThrow('Missing contactId');
   expect(() => CertificateService.getCertificateDownloadUrl('prod', 0, 'C1')).toThrow(

@@ -34,7 +34,10 @@ export const isSystemAdminProfile = (person: Person) =>
 export const teacherPortalAuthentication =
   AuthenticationService.authenticateWithUsernameAndPassword;
 
-/** Only decides what the portal shows. The server decides what a person may read or change. */
+/**
+ * Returns the profile of a person who may open the portal, and throws for all others. Which data a person may
+ * read or change is checked by the server.
+ */
 export const teacherProfileAuthorization =
   (environment: Environment) =>
   async (token: string): Promise<PersonProfile> => {

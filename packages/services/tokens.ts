@@ -41,13 +41,15 @@ const cookieStorage = (name: string): TokenStorage => {
     document.cookie = `${name}=${value}; Path=/; SameSite=Lax${domainAttribute}${secure}${rest}`;
   };
   /**
-   * Removes the cookie from each domain that it may have been set with, because browsers require the exact
-   * one. On staging, whose domain is a subdomain of production's, production's cookie stays.
+   * Deletes the cookie for each domain for which it may have been set. Browsers only delete a cookie with its
+   * exact domain.
    */
   const remove = () => {
     const { hostname } = location;
     const isParentDomain = (domain: string) => domain && `.${hostname}`.endsWith(domain);
     const ownDomains = [cookieDomain('stg'), cookieDomain('prod')].filter(isParentDomain);
+    // On staging, both domains match, because staging's is a subdomain of production's. Only the longer one
+    // is used, so that production's cookie stays.
     const [nearest = ''] = ownDomains.sort((a, b) => b.length - a.length);
     ['', `.${hostname}`, nearest].forEach((domain) => write('', domain, '; Max-Age=0'));
   };
@@ -60,7 +62,8 @@ const cookieStorage = (name: string): TokenStorage => {
       const value = encodeURIComponent(token);
       remove();
       write(value, domain);
-      // Browsers refuse the cookie if the page isn't in this domain. Then it is set for the page's own host.
+      // Browsers refuse the cookie if the page isn't in the given domain. It is then set for the page's own
+      // host.
       if (!read().includes(value)) write(value);
     },
     remove: async () => remove(),

@@ -76,7 +76,8 @@ export const mapUserAndLevels = (
   levels: LevelMetadata[],
   studentLevels: StudentLevel[],
 ): UserLevel[] => {
-  // Invalid levels keep their position, because one of them may be the student's current level.
+  // Keeps the positions of invalid levels. If the current level isn't found, the first invalid one counts as
+  // current.
   const levelsWithGaps = asListWithGaps(levels, 'id');
   const foundIndex = levelsWithGaps.findIndex((level) => level?.id === progress.levelId);
   const current = foundIndex < 0 ? levelsWithGaps.indexOf(undefined) : foundIndex;

@@ -4,12 +4,15 @@ import { LFALevelType } from './courses';
 export const FREE_FORM_LESSON_UUID = 'pc_free_form_lesson';
 
 /**
- * The level that is stored for a student's choice of how to begin. LEVEL_TEST has none, because the placement
- * test determines the level.
+ * The start level for each choice at the sign-up. LEVEL_TEST is missing, because the placement test
+ * determines the level.
  */
 export const LFA_LEVEL_MAP: Readonly<Partial<Record<LFALevelType, number>>> = {
   [LFALevelType.BEGINNER]: 1,
 };
 
-/** In milliseconds, despite its name. This close to a booked tour, students can't book another one. */
+/**
+ * In milliseconds, despite its name. Students can't book another platform tour within five minutes of a
+ * booked one.
+ */
 export const FIVE_MINUTES_IN_SECONDS = 5 * 60 * 1000;

@@ -59,7 +59,6 @@ export const TrackEventTypes = {
 } as const;
 export type TrackEventTypes = ValueOf<typeof TrackEventTypes>;
 
-/** Where a certificate can be shared. */
 export const SocialSharingType = {
   URL: 'url',
   TWITTER: 'twitter',

@@ -17,11 +17,11 @@ export const PLATFORM_TOUR_VALID_LANGUAGES = [Language.ES, Language.PT, Language
 export const isLanguageInEnum = (code: string | null | undefined): code is Language =>
   Object.values<unknown>(Language).includes(code);
 
-/** Countries with rules of their own. */
+/** Countries that the sign-up treats differently. */
 export const CountryCodes = { TR: 'TR' } as const;
 export type CountryCodes = ValueOf<typeof CountryCodes>;
 
-/** The schools of the online-courses brand. */
+/** The schools of Quorvik, the brand for online courses. Each school teaches one subject. */
 export const SchoolId = {
   BUSINESS: 'P_BUSINESS_SCH',
   DESIGN: 'P_DESIGN_SCH',
@@ -52,6 +52,9 @@ export type LicenseStatus = ValueOf<typeof LicenseStatus>;
 export const TeacherType = stringEnum('NATIVE', 'BILINGUAL');
 export type TeacherType = ValueOf<typeof TeacherType>;
 
-/** If no bilingual teacher is free, NATIVE means a native one, and BILINGUAL cancels the class. */
+/**
+ * The student's choice for a class without a free bilingual teacher: NATIVE accepts a native one, BILINGUAL
+ * cancels the class.
+ */
 export const BilingualFallbackType = stringEnum('BILINGUAL', 'NATIVE');
 export type BilingualFallbackType = ValueOf<typeof BilingualFallbackType>;

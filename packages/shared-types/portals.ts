@@ -1,6 +1,6 @@
 import { stringEnum, type ValueOf } from './string-enum';
 
-/** A real enum, because it is looked up by name and by number. */
+/** A TypeScript enum instead of an object, because the portals also look up the names by their numbers. */
 export enum NotificationType {
   GenericNotification = 1,
   GenericPopupNotification,

@@ -14,7 +14,8 @@ export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   const Page = pages[CurrentComponent];
   if (CurrentComponent === 'StudyPlanLoadingPage') return <Page />;
   return (
-    // In wide windows, the next page has its button in the same place, so a double tap would press both.
+    // Ignores the second of two quick taps. In wide windows, it would press the button of the next page,
+    // which is in the same place.
     <TapGuard resetKey={CurrentComponent} style={styles.page}>
       {isLargeScreen && <View style={styles.above} />}
       <Page onLayout={onLayout} />

@@ -27,7 +27,7 @@ const steps = {
 
 type StudyPlanFlowReducerActionType = keyof typeof steps;
 
-/** Decides which page shows. Each step emits its event before the page changes. */
+/** Switches between the pages. Each completed page emits its event before the next one is shown. */
 export const useStudyPlanFlowReducer = (
   initial: StudyPlanFlowState,
   emit: (eventType: string) => void,

@@ -7,7 +7,7 @@ const StyledThemeContext = createContext(defaultStyledTheme);
 
 type ThemeProviderProps = { theme: PaperTheme; styledTheme?: StyledTheme; children: ReactNode };
 
-/** Provides both themes to its children: React Native Paper's and the styled one. */
+/** Provides React Native Paper's theme, and the theme that `useStyledTheme` returns. */
 export const ThemeProvider = ({
   theme,
   styledTheme = defaultStyledTheme,

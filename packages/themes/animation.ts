@@ -33,7 +33,10 @@ export const useReducedMotion = () =>
   );
 
 type AnimationConfig = Pick<Animated.TimingAnimationConfig, 'duration' | 'delay' | 'easing'> & {
-  /** Makes the animation a spring, without a duration. The lower the value, the more it overshoots. */
+  /**
+   * If set, the animation is a spring and ignores `duration`. The lower the value, the more the spring
+   * overshoots.
+   */
   damping?: number;
   stiffness?: number;
   /** Must be false for sizes and colors, which the native driver can't animate. */
@@ -55,8 +58,8 @@ export const animateTo = (
 };
 
 /**
- * Returns a value that animates to `toValue` whenever that changes. It starts at `from`, or at the first
- * `toValue`.
+ * Returns an animated value that moves to `toValue` whenever `toValue` changes. By default, the value starts
+ * at the first `toValue`, without an animation.
  */
 export const useAnimatedTo = (
   toValue: number,
@@ -91,9 +94,9 @@ export const useAnimatedTo = (
 
 type LoopConfig = {
   isOn?: boolean;
-  /** The value at the start of each round. */
+  /** The value at the start of each repetition. */
   start?: number;
-  /** The value while the animation is off. */
+  /** The value while `isOn` is false, and with reduced motion. */
   rest?: number;
   delay?: number;
   iterations?: number;

@@ -1,6 +1,6 @@
 /**
- * The colors of the styled theme. Text has a contrast of at least 4.5:1 with its background. Only bold labels
- * on the orange `accent` have 3:1.
+ * The colors of the default theme. Text has a contrast of at least 4.5:1 with its background. Only bold
+ * labels on the orange `accent` have a contrast of 3:1.
  */
 export const lightColors = {
   primary: '#0068E0',

@@ -43,13 +43,14 @@ style.textContent = [
 ].join('');
 document.head.append(style);
 
-// Reloads failed fonts when the device is back online, because browsers don't, and icons would stay blank.
-// The URL needs a change, because browsers remember that it failed.
+// Reloads failed fonts when the device is back online, because browsers don't. Otherwise, icons would stay
+// blank.
 window.addEventListener('online', () => {
   if (![...document.fonts].some(({ status }) => status === 'error')) return;
   for (const faces of document.querySelectorAll('style')) {
     const css = faces.textContent;
     if (css.startsWith('@font-face')) {
+      // Changes each URL, because browsers don't request a failed font URL again.
       faces.textContent = css.replace(/url\("([^"?]+)[^"]*"\)/g, `url("$1?${Date.now()}")`);
     }
   }

@@ -5,6 +5,6 @@ export const hoverEffects: Record<'card' | 'row' | 'link' | 'medal', HoverEffect
   card: { dataSet: { mouse: 'card' } },
   row: { dataSet: { mouse: 'row' } },
   link: { dataSet: { mouse: 'link' } },
-  /** Moves an image without adding a shadow, which would show the image's rectangular frame. */
+  /** Moves the medal, but has no shadow, which would show the image's rectangular frame. */
   medal: { dataSet: { mouse: 'medal' } },
 };

@@ -3,7 +3,7 @@ import { primaryFontFamily, secondaryFontFamily } from './fonts';
 /** The spacing scale. `m` is the horizontal padding of a page, and `xl` the space between its sections. */
 export const space = { xs: 5, s: 10, m: 15, l: 20, xl: 30, xxl: 40 };
 
-/** The maximum width of a page's content, including its padding. Page titles use the same column. */
+/** The maximum width of a page's title and content, including the padding. */
 export const PAGE_WIDTH = 720;
 export const pageColumn = { width: '100%', maxWidth: PAGE_WIDTH, alignSelf: 'center' } as const;
 
@@ -11,7 +11,7 @@ export const radii = { chip: 6, field: 10, card: 20, sheet: 20, pill: 100 };
 
 export const shadow = {
   card: { boxShadow: '0 2px 8px rgba(16, 23, 53, 0.08)' },
-  /** For elements above the page, such as dialogs and menus. */
+  /** For elements in front of the page, such as dialogs and menus. */
   raised: { boxShadow: '0 12px 32px rgba(16, 23, 53, 0.18)' },
 };
 
@@ -32,48 +32,50 @@ export const textStyles = {
   small: { ...regular, fontSize: 14, lineHeight: 21 },
   caption: { ...regular, fontSize: 12, lineHeight: 18 },
 
-  // The styles below are not part of the scale. Each one is only for the purpose in its name.
-  /** The level number on its medal. `praise` is for the word of praise below it. */
+  // Each text style below has only one purpose. For all other texts, use the styles above.
+  /** For the number on a level's medal. */
   medal: { ...bold, fontSize: 58, lineHeight: 66 },
+  /** For the congratulation below a level's medal. */
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
-  /** An emoji in place of an image. */
+  /** For an emoji in place of an image. */
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
-  /** The heading of a completed activity, or of a lesson that failed to load. */
+  /** For the heading of a completed activity, or of a lesson that failed to load. */
   outcome: { ...bold, fontSize: 30, lineHeight: 38 },
-  /** A level or a score that is the main content of a card. */
+  /** For a level or a score that is the main content of a card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
-  /** The HTTP status of a failed request. */
+  /** For the HTTP status that the dictionary shows after a failed request. */
   status: { ...bold, fontSize: 40, lineHeight: 48 },
-  /** The short text of an empty view, and the word that was looked up in the dictionary. */
+  /** For the short text of an empty view, and for the word that was looked up in the dictionary. */
   headword: { ...bold, fontSize: 25, lineHeight: 32 },
-  /** A title on a colored header, such as a dialog's. */
+  /** For a title on a colored header, such as a dialog's. */
   banner: { ...bold, fontSize: 22, lineHeight: 28 },
-  /** The student's name above the profile. */
+  /** For the student's name above the profile. */
   person: { ...bold, fontSize: 21, lineHeight: 26 },
-  /** The title of a card or a row of cards, smaller than a section's title. */
+  /** For the title of a card or of a row of cards. Smaller than the title of a section. */
   subtitle: { ...bold, fontSize: 18, lineHeight: 24 },
-  /** Sentences with text fields in them, which need a large line height. */
+  /** For sentences with text fields in them, which need a large line height. */
   gaps: { ...regular, fontSize: 18, lineHeight: 32 },
-  /** The most important line of a card. */
+  /** For the most important line of a card. */
   lead: { ...regular, fontSize: 17, lineHeight: 24 },
-  /** A line below a card's content. */
+  /** For a line below a card's content. */
   aside: { ...regular, fontSize: 15, lineHeight: 22 },
-  /** A word in its own box or bubble, such as the unit of points. */
+  /** For a single word in a box or bubble, such as the unit of points. */
   label: { ...bold, fontSize: 13, lineHeight: 16 },
-  /** A date at the end of a line. */
+  /** For a date on the right side of a row. */
   date: { ...regular, fontSize: 13, lineHeight: 18 },
-  /** The example sentences of the dictionary, and the tiny label above them. */
+  /** For the dictionary's example sentences. */
   example: { ...italic, fontSize: 13, lineHeight: 20 },
+  /** For the tiny label above the dictionary's example sentences. */
   fine: { ...regular, fontSize: 8, lineHeight: 12 },
-  /** A small uppercase label above a text. */
+  /** For a small uppercase label above a text. */
   overline: { ...primaryFontFamily.bold, fontSize: 11, lineHeight: 16 },
-  /** The count on an icon, in a circle with a diameter of 14. */
+  /** For the count on an icon, in a circle with a diameter of 14. */
   badge: { ...bold, fontSize: 10, lineHeight: 14 },
 };
 
 /**
- * For text fields. No line height, because phones would place the text too low. No smaller text, because
- * iPhones zoom in on such fields.
+ * For text fields. Has no line height, because phones would place the text too low. Browsers on iPhones zoom
+ * in on fields with a smaller font size.
  */
 export const fieldText = { ...regular, fontSize: 16 };
 

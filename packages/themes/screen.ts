@@ -14,7 +14,7 @@ export enum Orientation {
   LANDSCAPE = 'LANDSCAPE',
 }
 
-/** A window is either mobile, tablet or desktop, and either medium-sized or large. */
+/** Classifies the window by its width. `isMediumSize` is also true for smaller windows. */
 export const useDimension = () => {
   const { width } = useWindowDimensions();
   return {

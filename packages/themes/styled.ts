@@ -13,8 +13,8 @@ const withTheme = <Template>(template: Template): Template =>
   (template as { attrs: (read: typeof useThemeProp) => Template }).attrs(useThemeProp);
 
 /**
- * Styled components get the theme from the app's own `ThemeProvider`. With the library's provider, every page
- * would have to load the library, even without styled components.
+ * `styled-components` with the theme from the app's own `ThemeProvider`. With the library's provider, every
+ * page would have to load the library.
  */
 export const styled = new Proxy(base, {
   apply: (make, _, [element]: Parameters<typeof base>) => withTheme(make(element)),

@@ -6,8 +6,8 @@ export const isWebPlatform = Platform.OS === 'web';
 export const hasKeyboard = isWebPlatform && !globalThis.matchMedia?.('(hover: none)').matches;
 
 /**
- * For a horizontal list that only scrolls through its arrow buttons. Used instead of `scrollEnabled={false}`,
- * with which React Native for Web would also keep touches on the list from scrolling the page.
+ * Lets a horizontal list scroll only through its arrow buttons. In browsers, `scrollEnabled={false}` would
+ * also keep touches on the list from scrolling the page.
  */
 export const noSwipeOnWeb = isWebPlatform ? ({ overflowX: 'hidden' } as ViewStyle) : undefined;
 

@@ -36,7 +36,7 @@ export type PaperTheme = Omit<MD2Theme, 'colors'> & { colors: PaperColors };
 const { regular, medium, light, thin } = primaryFontFamily;
 const fonts = { regular, medium, light, thin } as MD2Theme['fonts'];
 
-// Doesn't extend React Native Paper's own theme, because calculating that would slow down the app's start.
+// Doesn't extend React Native Paper's default theme, because creating that theme would slow down app start.
 export const VtDefaultTheme: PaperTheme = {
   dark: false,
   roundness: 4,

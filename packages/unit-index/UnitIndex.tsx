@@ -48,7 +48,7 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   // On phones, an open unit covers the list of units, so the back button closes it first.
   useBackButton(!!unitPage && (() => setSelectedUnit(undefined)));
   return (
-    // Ignores double taps: units appear where their level was pressed, and lessons where their unit was.
+    // Ignores the second tap of a double tap, which would hit the unit or lesson that has just appeared.
     <TapGuard resetKey={`${selectedLevel?.id} ${selectedUnit?.id}`} style={styles.page}>
       {!unitPage && <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />}
       <TiledBackground>

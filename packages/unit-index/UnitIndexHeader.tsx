@@ -74,7 +74,7 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   narrowRow: { paddingVertical: 18, paddingHorizontal: 16 },
-  // Keeps the header's decorative lines clear of the close button, which the stack's header renders on top.
+  // Leaves room for the close button, which the navigation header renders on top of this header.
   wideRow: { paddingVertical: 32, paddingHorizontal: 72 },
   back: { position: 'absolute', left: 16, zIndex: 1 },
   line: { flex: 1, height: 2, borderRadius: 1 },

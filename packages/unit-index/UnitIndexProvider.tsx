@@ -19,7 +19,7 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
   const { isMobile } = useDimension();
   const [selectedLevel, setSelectedLevel] = useState<UserLevel>();
   const [lastSelectedUnit, setSelectedUnit] = useState<UserUnit>();
-  // The last selected unit can belong to another level, because closing a level doesn't deselect its unit.
+  // Ignores a selected unit of another level, because closing a level doesn't deselect its unit.
   const isOfLevel = selectedLevel?.units?.some(({ id }) => id === lastSelectedUnit?.id);
   const selectedUnit = isOfLevel ? lastSelectedUnit : undefined;
 
@@ -55,7 +55,8 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
   });
 
   const levelId = selectedLevel?.id;
-  // Preselects a unit in wide windows. On phones, its lessons would cover the list of units.
+  // Selects a unit automatically in wide windows, which show its lessons next to the units. On phones, the
+  // lessons would cover the units.
   const preselection = useMemo(() => {
     if (!levelId || isMobile) return undefined;
     const units = levels?.find(({ id }) => id === levelId)?.units;
@@ -91,7 +92,6 @@ export { useUnitIndexContext };
 
 type Props = Student & { queryClient: QueryClient; children: ReactNode };
 
-/** Provides the levels, units, and lessons of one student. */
 export const UnitIndexProvider = ({ queryClient, ...student }: Props) => (
   <QueryClientProvider client={queryClient}>
     <StudentProvider {...student} />

@@ -6,7 +6,7 @@ export const UnitIndexEventType = {
   NEXT_LESSON: 'unit_index_next_lesson',
 } as const;
 
-/** An event as listeners of the "general" channel receive it. */
+/** An event of the unit index, as listeners receive it from the app's event bus. */
 export type UnitIndexEvent =
   | { eventType: typeof UnitIndexEventType.NEXT_LESSON }
   | {

@@ -1,10 +1,10 @@
-// Separate from dates.ts, because the first page doesn't need that file's formats and languages.
+// Separate from dates.ts, so that the first page doesn't have to load the formats and languages in that file.
 
 /** A date from the school's services: year, month (1 to 12), day, hour, minute. */
 export type DateArray = readonly number[];
 export type MaybeDateArray = DateArray | null | undefined;
 
-/** Returns the date at which the device's clock shows the array's time. */
+/** Converts an array with a local time to a date, in the device's time zone. */
 export const arrayParseDate = (array: MaybeDateArray) => {
   if (!array?.length) return undefined;
   const [year, month, day, hour = 0, minute = 0] = array;

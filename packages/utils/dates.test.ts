@@ -4,11 +4,11 @@ const march5 = new Date(2024, 2, 5, 14, 30);
 
 test.each([
   [[2024, 3, 5, 14, 30], 'America/New_York', '2024-03-05T19:30:00.000Z'],
-  // Clocks in Berlin skip this hour. The result must be the same if the test runs there.
+  // On this day, 02:30 doesn't exist in Berlin. The result must be the same if the test runs there.
   [[2024, 3, 31, 2, 30], 'America/New_York', '2024-03-31T06:30:00.000Z'],
   // A few hours before New York's clocks change.
   [[2024, 3, 9, 22, 30], 'America/New_York', '2024-03-10T03:30:00.000Z'],
-  // An hour that occurs twice in New York. The first one counts.
+  // On this day, 01:30 occurs twice in New York. The first one counts.
   [[2024, 11, 3, 1, 30], 'America/New_York', '2024-11-03T05:30:00.000Z'],
   [[2024, 10, 27, 2, 30], 'Europe/Berlin', '2024-10-27T00:30:00.000Z'],
   [[2024, 1, 32], 'UTC', '2024-02-01T00:00:00.000Z'],
@@ -22,7 +22,7 @@ test.each([
 test('a date is formatted in the given time zone', () => {
   const noon = new Date('2024-03-05T12:00:00Z');
   expect(dates.formatTz(noon, 'HH:mm', { timeZone: 'America/New_York' })).toBe('07:00');
-  // Clocks in Berlin skip 02:30 on this day, but devices there must still show it for New York.
+  // On this day, 02:30 doesn't exist in Berlin. Devices there must still show this time for New York.
   const missing = new Date('2024-03-31T06:30:00Z');
   expect(
     dates.formatTz(missing, 'EEEE d MMMM, HH:mm xxx, w', { timeZone: 'America/New_York' }),

@@ -21,14 +21,14 @@ export {
 } from 'date-fns';
 
 /**
- * Formats a date whose UTC time is the local time to show: "2024-03-05T14:30:00". Avoids the device's time
- * zone, which skips an hour when clocks change.
+ * Formats a date's UTC time as "2024-03-05T14:30:00". The device's time zone isn't used, because it skips an
+ * hour when clocks change.
  */
 const wallTime = (date: Date) => date.toISOString().slice(0, 19);
 
 /**
- * Returns a time zone's offset at an instant. Passes it to `getTimezoneOffset` as text, such as "+02:00",
- * because with the zone's name, the result would depend on the device's time zone.
+ * Returns a time zone's offset at an instant. The zone's name isn't passed to `getTimezoneOffset`, because
+ * the result would then depend on the device's time zone.
  */
 const offsetAt = (instant: Date, timeZone: string) =>
   getTimezoneOffset(formatInTimeZone(instant, timeZone, 'xxx'));
@@ -63,7 +63,10 @@ export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) => {
   return offsetAt(later, timeZone) === offset ? later : instant;
 };
 
-/** A date whose methods for local time use UTC, because formatters only call these methods. */
+/**
+ * A date whose methods for local time return UTC values. Formatters call these methods, and would otherwise
+ * convert the time to the device's time zone.
+ */
 class WallClock extends Date {
   getFullYear = this.getUTCFullYear;
   getMonth = this.getUTCMonth;
@@ -80,7 +83,6 @@ class WallClock extends Date {
   getTimezoneOffset = () => 0;
 }
 
-/** Formats a date, in the time zone of the options if there is one. */
 export const formatTz = (
   date: Date | number | string,
   pattern: string,

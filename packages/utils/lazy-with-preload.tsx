@@ -1,7 +1,7 @@
 import { canRestart, reportError, restartApp } from '@talkvane/platform';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
-/** The pauses before automatic retries, which the student doesn't notice. */
+/** The pauses before automatic retries. The student only sees an error after the last retry. */
 const RETRY_DELAYS_MS = [500, 1500];
 const LONG_RETRY_DELAY_MS = 15_000;
 
@@ -18,7 +18,7 @@ const rejectAfterTimeout = async () => {
 export type Load<Props> = () => Promise<ComponentType<Props>>;
 
 type Fallbacks<Props> = {
-  /** Shown while the code loads. Omit it for parts that the student doesn't need at once. */
+  /** Shown while the code loads. Can be left out for parts that the student doesn't need at once. */
   fallback?: ReactNode | ((props: Props) => ReactNode);
   /** Shown if the code fails to load. Without it, the part renders nothing and keeps retrying. */
   Failed?: ComponentType<Props & { tryAgain: () => void }>;
@@ -49,8 +49,8 @@ export const lazyWithPreload = <Props extends object>(
     }
   };
   /**
-   * All callers share one request. A second one during the first could run the code before the code that it
-   * depends on has loaded.
+   * All callers share one request. A second request at the same time could run the code before its
+   * dependencies have loaded.
    */
   const fetchCode = () => (request ??= requestCode());
 
@@ -92,7 +92,8 @@ export const lazyWithPreload = <Props extends object>(
 
     useEffect(() => {
       if (Loaded || state === 'waiting') return;
-      // Phones have no `online` event, and don't need one because they install all code with the app.
+      // Phones have no global `addEventListener`. They don't need it, because all code is installed with the
+      // app.
       const onOnline = () => setState('waiting');
       globalThis.addEventListener?.('online', onOnline);
       return () => globalThis.removeEventListener?.('online', onOnline);
@@ -101,7 +102,8 @@ export const lazyWithPreload = <Props extends object>(
     if (Loaded) return <Loaded {...props} />;
     if (state === 'waiting') return typeof fallback === 'function' ? fallback(props) : fallback;
     if (!Failed) return null;
-    // After a second failure, the app restarts: a new version may have replaced the code.
+    // After a second failure, the app restarts, because a new version may have replaced the code on the
+    // server.
     const tryAgain = async () => {
       if (failures > 1 && (await canRestart())) restartApp();
       else setState('waiting');

@@ -1,6 +1,9 @@
 type Key<Item> = Item extends object ? keyof Item : never;
 
-/** Removes duplicates and keeps the first of them. With a key, items are equal if that property is. */
+/**
+ * Removes duplicates, and keeps the first of them. With `key`, items are duplicates if they have the same
+ * value in this field.
+ */
 export function uniqueList<Item>(list: readonly Item[], key?: Key<Item> | ''): Item[];
 export function uniqueList<Item>(
   list: readonly Item[] | null | undefined,

@@ -15,8 +15,11 @@ export const REGEXP = {
   POSTAL_CODE: /^[a-zA-Z\d -]{1,20}$/,
   CONTAINS_NUMBER: /^.*\d.*$/,
   NO_LETTERS: /^[^a-zA-Z]+$/,
-  /** A string, because callers build their own pattern from it. */
+  /** A string, so that callers can combine it with other patterns. */
   AT_LEAST_TWO_WORDS: '(\\w+)(\\s+)(\\w+)',
-  /** Use it with `match`, not `test`: with the "g" flag, `test` continues after the last match. */
+  /**
+   * Use this pattern with `match`, not `test`. Because of the "g" flag, `test` would continue after the last
+   * match.
+   */
   LESSON_FORMAT_IN_TEXT: /\d+.\d+/g,
 } as const;

@@ -1,8 +1,8 @@
 import { dateArrayToUtc } from './dates';
 
 /**
- * A date in the school's time zone: year, month from 1, day and, optionally, the time. For the last part, a
- * fraction of a second, some services send milliseconds and others nanoseconds.
+ * A date in the school's time zone: year, month (1 to 12), day and, optionally, the time. The time can end
+ * with a fraction of a second, in milliseconds or nanoseconds, depending on the service.
  */
 export type ServiceDate = readonly number[];
 

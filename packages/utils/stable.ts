@@ -1,14 +1,17 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 /**
- * Returns the same object until a field changes, so that a context's consumers only re-render for changes.
- * The names of the fields must stay the same.
+ * Returns the same object until a field changes, so that a context's consumers don't re-render needlessly.
+ * The object must always have the same fields.
  */
 export const useShallowMemo = <Fields extends object>(fields: Fields): Fields =>
   // eslint-disable-next-line react-hooks/exhaustive-deps, react-hooks/use-memo -- each field is one
   useMemo(() => fields, Object.values(fields));
 
-/** Returns a ref with the latest value, for callbacks that must not change with the value. */
+/**
+ * Returns a ref with the latest value. Callbacks can read it without being created again when the value
+ * changes.
+ */
 export const useLatest = <T>(value: T) => {
   const latest = useRef(value);
   useLayoutEffect(() => {
@@ -19,7 +22,7 @@ export const useLatest = <T>(value: T) => {
 
 type Actions = Record<string, (...args: never[]) => unknown>;
 
-/** Returns functions that keep their identity, and that call the functions of the latest render. */
+/** Returns functions that stay the same across renders, and always call the latest version of each action. */
 export const useStableCallbacks = <Given extends Actions>(actions: Given): Given => {
   const latest = useLatest(actions);
   const [callbacks] = useState(

@@ -1,8 +1,8 @@
 const isTurkish = (language?: string | null) => !!language?.startsWith('tr');
 
 /**
- * Uses the rules of the text's language, not of the device's. Only Turkish has special ones, for its two
- * kinds of "i". `toLocaleUpperCase` isn't used, because it takes phones a millisecond.
+ * Converts a text to upper case by the rules of its language, not of the device's. Only Turkish has special
+ * rules, for its two kinds of "i". `toLocaleUpperCase` isn't used, because it takes a millisecond on phones.
  */
 export const toUpperCase = (text: string, language?: string | null) =>
   (isTurkish(language) ? text.replace(/i/g, 'İ') : text).toUpperCase();
@@ -32,7 +32,6 @@ export const chunkArray = <Item>(items: readonly Item[], size: number) =>
     items.slice(chunk * size, (chunk + 1) * size),
   );
 
-/** Delays calls until none has come for a while. Then only the last one runs. */
 export const debounce = <Arguments extends unknown[]>(
   call: (...args: Arguments) => void,
   waitMs: number,

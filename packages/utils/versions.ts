@@ -2,7 +2,7 @@ import { compare, validate } from 'compare-versions';
 
 /**
  * Whether a version is at least the minimum. Accepts numbers, because remote config may turn a short version
- * into one (3.4). False if one of the versions is missing.
+ * such as "3.4" into a number. False if one of the versions is missing.
  */
 export const isAtLeastVersion = (version: unknown, minimum: unknown) => {
   const [current, required] = [version, minimum].map((text) => `${text ?? ''}`);

@@ -90,8 +90,8 @@ export const classImageUrl = (c: Ctx, name: string) =>
   `${urlOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
 
 /**
- * Returns the student's current booking. There are no timers: each call does what has become due, such as
- * adding the reminder or completing the class.
+ * Returns the student's current booking. First makes all changes that are due, such as completing the class,
+ * because the local school has no timers.
  */
 export const bookingOf = (c: Ctx, student: Student) => {
   const { id } = student;

@@ -49,7 +49,7 @@ const distance = (a: string, b: string) => {
   return row[b.length];
 };
 
-/** The most similar words in the dictionary. A score of 100 means the same word. */
+/** Finds words with a similar spelling. The same word has a score of 100. */
 export const similarWords = (query: string) => {
   const wanted = query.trim().toLowerCase().slice(0, 40);
   return Object.keys(phonetics)

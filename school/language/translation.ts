@@ -31,7 +31,7 @@ export const translate = (text: string, from: Language, to: Language) => {
     const lookUp = () => known.get(phrase().toLocaleLowerCase(from).replaceAll('’', "'"));
     while (length > 1 && lookUp() === undefined) length--;
     const found = lookUp() ?? phrase();
-    // Treats words with a capital letter as names, which need no translation.
+    // Words with a capital letter don't count as unknown, because names need no translation.
     if (lookUp() === undefined && /^\p{Ll}/u.test(found)) unknown.push(found);
     const isCapital = /^\p{Lu}/u.test(parts[i]) && phrase() !== 'I';
     const startsSentence = /(^|[.!?]\s*)$/.test(translation);

@@ -81,7 +81,7 @@ test.each([
 test('long texts without punctuation are checked quickly', () => {
   const start = process.cpuUsage();
   for (const odd of ['since ', 'discuss ', 'a', "'"]) checkWriting(odd.repeat(20_000 / odd.length));
-  // Takes 0.5 s, or 3 s if the process has compiled so many regular expressions that V8 stops optimizing
-  // them. Rules that search the whole text again for each word would take 16 s.
+  // Fails if a rule searches the whole text again for each word, which takes 16 s. Otherwise the check takes
+  // 0.5 s, or 3 s if V8 stops optimizing the regular expressions.
   expect(process.cpuUsage(start).user / 1000).toBeLessThan(5000);
 });

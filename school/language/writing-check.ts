@@ -8,15 +8,15 @@ const capitalize = (word: string) =>
 const SENTENCE_START = /(?:^|(?<!\.\p{L}|\.|\b(?:etc|vs|Mrs?|Ms|Dr|St|No))[.!?]\s+)$/u;
 
 /**
- * Addresses, and quoted words. They aren't checked, because students ask, for example: What does
+ * Addresses and quoted words, which aren't checked. Students quote mistakes in questions such as: What does
  * "informations" mean?
  */
 const UNCHECKED_TEXT =
   /(?<!\S)\S*(?:[@/#]|\p{L}\.\p{L})\S*|"[^".!?,\n]+"|(?<!\p{L})'[^'.!?,\n]+'(?!\p{L})/gu;
 
 /**
- * Replaces curly quotes, and accents that are typed as quotes, with plain ones. The text keeps its length, so
- * that the positions of mistakes stay right.
+ * Replaces typographic quotes, and accents that students type instead of quotes, with plain quotes. The text
+ * keeps its length, so that the positions of mistakes stay right.
  */
 export const withPlainQuotes = (text: string) =>
   text.replace(/[‘’ʼ´\x60′]/g, "'").replace(/[“”«»]/g, '"');
@@ -53,8 +53,8 @@ export const findMistakes = (original: string) => {
 };
 
 /**
- * The mistakes in the writing assistant's format. Positions count UTF-16 units, and the end position is that
- * of the last character.
+ * Returns the mistakes in the format of the real writing assistant. There, `mistakeTextToIndex` is the
+ * position of the mistake's last character.
  */
 export const checkWriting = (text: string) =>
   findMistakes(text).map(({ from, end, suggestions }) => ({

@@ -7,7 +7,7 @@ import { files, messages as schoolTexts, type Messages } from '.';
 const root = join(__dirname, '../..');
 const messages: Messages = { ...schoolTexts, ...ownTexts };
 
-/** Functions whose first argument is a text key: `t`, and its variants that also change the case. */
+/** Functions whose first argument is a translation key: `t`, and its variants that also change the case. */
 const translateFunctions = /^t(Capitalize\w*|Upper\w*|Lower\w*)?$|^translate$/;
 
 const sources = ['src', 'packages'].flatMap((folder) =>
@@ -16,7 +16,10 @@ const sources = ['src', 'packages'].flatMap((folder) =>
     .map((name) => join(folder, name)),
 );
 
-/** All strings that an argument can be. "*" replaces the expressions in a template string. */
+/**
+ * Returns all values that an expression can have, such as both results of a condition. In template strings,
+ * "*" replaces the inserted expressions.
+ */
 const textsOf = (node: ts.Expression): string[] => {
   if (ts.isStringLiteralLike(node)) return [node.text];
   if (ts.isConditionalExpression(node)) {
@@ -33,12 +36,12 @@ const nameOf = (callee: ts.Expression) =>
 
 const known = Object.keys(messages);
 
-/**
- * Finds keys that aren't arguments, such as those in lookup tables: strings with dots that match a known key
- * up to the last dot.
- */
 const areaOf = (key: string) => key.slice(0, key.lastIndexOf('.'));
 const areas = new Set(known.map(areaOf));
+/**
+ * Whether a string looks like a translation key, because it begins like an existing one. The part after the
+ * last dot can be anything, so that the test also finds misspelled keys.
+ */
 const isInTable = (text: string) => /^\w+(\.[\w-]+)+$/.test(text) && areas.has(areaOf(text));
 
 const keysIn = (file: string) => {

@@ -61,7 +61,7 @@ const medalWith = (text: string, isPassed: boolean) =>
 
 const COLORS = ['#ff7a1a', '#ffb02e', '#f2486b', '#00897f', '#6a3fd0', '#0080ff'];
 
-/** Confetti that falls once. With reduced motion it stays above the image, where it can't be seen. */
+/** Confetti that falls once. With reduced motion, the confetti stays out of view above the image. */
 const confetti = Array.from(
   { length: 24 },
   (_, index) =>

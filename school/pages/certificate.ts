@@ -10,10 +10,13 @@ const template = readFileSync(
   'utf8',
 );
 
-/** The width for the name, as font size times number of letters. Long names get a smaller font. */
+/**
+ * Shrinks long names, so that they fit on the certificate. Font size times number of letters is at most this
+ * value.
+ */
 const NAME_WIDTH = 1400;
 
-/** Creates the certificate of a level that the student has passed: the template's drawing with new texts. */
+/** Creates a student's certificate for a level, by replacing the texts in the template. */
 export const renderCertificate = (student: Student, levelNum: number) => {
   const name = `${student.firstName} ${student.lastName}`;
   const texts: Record<string, string> = {

@@ -6,7 +6,10 @@ import { speechScene, stepsOf, stepsScript, stepsStyle } from './steps';
 
 type Exercise = { id: string; title: string; sentences: string[] };
 
-/** Code that sends a message to the app. On phones, `parent` is this page, and the app listens in it. */
+/**
+ * Code that sends a message to the app. In browsers, the message goes to the parent page, which is the app.
+ * On phones, it goes to this page itself, where the app has added a listener.
+ */
 const postToApp = (message: string) => `parent.postMessage('${message}', '*')`;
 
 export const invalidTokenPage = () =>

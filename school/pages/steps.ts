@@ -87,7 +87,10 @@ export const stepsStyle = raw(`
   }
 `);
 
-/** Code for the steps. Pages add click handlers, open a step with `go` and complete it with `done`. */
+/**
+ * Code for pages with steps. Each page adds its own click handler, which opens a step with `go` and completes
+ * it with `done`.
+ */
 export const stepsScript = raw(`
 const flow = document.querySelector('[data-step]');
 const steps = [...flow.querySelectorAll('.step')];

@@ -76,7 +76,7 @@ const facts: Record<string, Texts> = {
   },
 };
 
-/** The texts of the other badges, by type of activity: why the student earned one, and how to earn it. */
+/** For each type of activity: why the student earned its badge, and how to earn it. */
 const activities: Record<string, { reason: Texts; description: Texts }> = {
   COMPLETE_LESSON: {
     reason: {

@@ -9,7 +9,7 @@ export type ChatMessage = {
 };
 
 export type Conversation = {
-  /** Oldest first. A question and its answer have the same id. */
+  /** Sorted from old to new. A question and its answer have the same id. */
   messages: ChatMessage[];
   questionsLeft: number;
   /** The day for which `questionsLeft` counts. */

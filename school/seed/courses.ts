@@ -152,7 +152,7 @@ const lessonsOf = (level: number, number: number, unit: string, image: ImageName
   },
 ];
 
-/** The English course: levels with units and lessons. All environments share it, because it never changes. */
+/** The English course: levels with units and lessons. Not in the database, because it never changes. */
 export const levels = plan.map((units, level) => ({
   id: `level.${level + 1}.uuid`,
   levelNum: level + 1,
@@ -179,7 +179,10 @@ export const countFinishedUnits = (lessons: Map<number, LessonStatus>, { units }
   return current < 0 ? units.length : current;
 };
 
-/** The lesson statuses of a student who has finished some units of a level and lessons of the next unit. */
+/**
+ * The lesson statuses of a student who has finished `units` units of a level, and `lessons` lessons of the
+ * next unit.
+ */
 export const lessonProgress = (levelNum: number, units: number, lessons = 0) => {
   const all = levels[levelNum - 1].units;
   const done = [

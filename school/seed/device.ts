@@ -19,13 +19,14 @@ export const createDevice = () => ({
   countryCode: 'US',
   events: [] as { name: string; parameters: Record<string, unknown>; userId: string | null }[],
   reports: [] as { message: string; details: Record<string, unknown>; tags: object }[],
-  /** The source of the installation: the store's referrer, and links that opened the app. */
+  /** The app store's report on the link or ad that led to the installation. */
   installReferrer: {} as { referrer?: string; failure?: { message: string } },
+  /** The links that opened the app. */
   linkOpens: [] as { uri?: string; params?: Record<string, unknown>; error?: string }[],
   attributionEvents: [] as { name: string; customData: Record<string, string> }[],
   /** Documents of the cloud database, by their path. */
   documents: new Map<string, unknown>(),
-  /** The open pages' callbacks for push notifications. */
+  /** Callbacks that send a push notification to each open page of the app. */
   pushListeners: new Set<(push: Push) => void>(),
   /** Issued attestation tokens, which prove that the real app sends a request. */
   attestations: new Set<string>(),

@@ -45,7 +45,7 @@ const badge = (
   category: 'WEEKLY' | 'SPECIAL' | 'PERFORMANCE',
 ) => ({ id, uuid, name, activityType, category });
 
-/** The badges of the weekly challenge, used in turn. */
+/** The badges of the weekly challenge. Each week uses the next one. */
 export const weeklyBadges = [
   badge(1, 'golden-compass', 'Golden Compass', 'COMPLETE_WEEKLY_CHALLENGE', 'WEEKLY'),
   badge(2, 'lucky-suitcase', 'Lucky Suitcase', 'COMPLETE_WEEKLY_CHALLENGE', 'WEEKLY'),
@@ -98,18 +98,17 @@ const rivals: [name: string, points: number][] = [
 export type Game = {
   leagueId: number;
   totalPoints: number;
-  /** Undefined until the first points of the week put the student on a leader board. */
+  /** Undefined until the student earns the first points of the week, and so joins a leader board. */
   weekPoints?: number;
   lastLeaderBoardResult?: 'PROMOTED' | 'DEMOTED' | 'REMAINED';
   /** The number of times that each badge was earned, by its uuid. */
   badges: Map<string, number>;
 };
 
-/** The state of the game. `students` is by person id, and has no entry before the first points. */
 export const createGames = () => ({
   /** The week of the open leader boards. Set by the first request. */
   week: undefined as number | undefined,
-  /** Today as a number of days, in the game's time zone. Set by each request. */
+  /** Today, as the number of days since the first game week began. Each request updates it. */
   day: 0,
   rivals: rivals.map(([name, totalPoints], index): BoardMember => ({
     id: `rival-${index + 1}`,
@@ -117,6 +116,7 @@ export const createGames = () => ({
     imageFile: `face-${(index % 8) + 1}.jpg`,
     totalPoints,
   })),
+  /** The students who have earned points, by person id. */
   students: new Map<number, Game>([
     // Maria is seventh of 25 on the leader board.
     [

@@ -1,6 +1,6 @@
 import { project } from './lessons/record';
 
-/** Practice items for students' jobs. Each plays the generated lesson with the same id. */
+/** Practice items for students' jobs. Each plays the lesson with the same id in `school/seed/lessons`. */
 export const industryItems = (
   [
     [

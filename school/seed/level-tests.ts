@@ -26,7 +26,7 @@ export const createLevelTests = (): LevelTest[] => {
     testScorePercentage,
     attempt,
     status: testScorePercentage >= 60 ? 'PASSED' : 'FAILED',
-    // Uses noon in UTC, which is on the same date in almost all time zones.
+    // Noon in UTC has the same date in almost all time zones, so the app shows the right date.
     lastUpdatedDate: `${day}T12:00:00Z`,
   });
   return [

@@ -8,11 +8,11 @@ export type Notification = {
   type: string;
   title: string;
   notification: string;
-  /** `[year, month, day, hour, minute]` in the school's time zone, with months from 1. */
+  /** A date as `[year, month, day, hour, minute]` in the school's time zone, with months from 1. */
   createdDate: number[];
   readDate?: number[];
   deleteFlag: boolean;
-  /** The next five fields are for a live class that can be joined. */
+  /** The next five fields describe a live class that the student can join. */
   liveClassScheduleId?: number;
   courseThumbnail?: string;
   classTitle?: string;

@@ -194,8 +194,7 @@ const foodQuiz = {
       image: 'meal-bill',
       text: '<p>Excuse me, <u>could</u> we have the <u>bill</u>, please?</p>',
     },
-    // Real quizzes end with two of these slides. The web site shows a writing task and then the
-    // congratulations, the app only the congratulations.
+    // Real quizzes also end with two writing slides. The app shows only one of them, as the congratulations.
     { type: 'writing' },
     { type: 'writing' },
   ]),

@@ -18,11 +18,14 @@ export type Student = Omit<StudentProfile, 'academicLevel'> & {
   studyPlanType?: string;
   /** The statuses of started and finished lessons, by lesson id. */
   lessons: Map<number, LessonStatus>;
-  /** The number of units that are finished in the initial data, by level. They count as classes, too. */
+  /**
+   * The number of units that are finished in the initial data, by level. The student's earlier classes and
+   * practice are calculated from it.
+   */
   earlierUnits: Record<number, number>;
   /** The number of practice items that the student finished while the school runs, by level. */
   practised: Record<number, number>;
-  /** Days in a row with a finished activity. `lastDay` is undefined in the initial data. */
+  /** The number of days in a row with a finished activity. `lastDay` is undefined in the initial data. */
   streak: { days: number; lastDay?: number };
   /** The date of the certificate for each passed level. */
   certificates: Record<number, string>;
@@ -34,7 +37,7 @@ export type Student = Omit<StudentProfile, 'academicLevel'> & {
   removalStatus?: 'SCHEDULED' | 'REMOVED';
   /** Set for staff, who can see the data of every student. */
   role?: string;
-  /** The response to a sign-in, for accounts that can't sign in. */
+  /** The sign-in error of students who aren't allowed to sign in. */
   signInError?: { status: string; reason: string };
 };
 

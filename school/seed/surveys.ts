@@ -2,7 +2,10 @@ import { messages } from '../messages';
 
 type Question = { id: number; type: 'image' | 'single' | 'multi'; options: [number, string][] };
 
-/** Surveys by name. The app knows the ids. The texts are in the messages, as "school.survey.<id>". */
+/**
+ * Surveys by name. Don't change the ids in `LIVE_CLASS_SURVEY_NEW`, because the app's code contains them. The
+ * translation keys of the texts begin with `school.survey.`
+ */
 const surveys: Record<string, Question[]> = {
   LIVE_CLASS_SURVEY_NEW: [
     {
@@ -59,7 +62,6 @@ const textOf = (key: string, language: string) => {
   return text[language as keyof typeof text] ?? text.en;
 };
 
-/** A survey in the student's language. */
 export const surveyFor = (name: string, language: string) =>
   Object.hasOwn(surveys, name)
     ? surveys[name].map(({ id, type, options }) => ({
@@ -68,7 +70,7 @@ export const surveyFor = (name: string, language: string) =>
         question: textOf(`${id}`, language),
         options: options.map(([optionId, option]) => ({
           id: optionId,
-          // Not translated, because the app finds its images of faces by these names.
+          // Options with an image aren't translated, because the app finds the images by these names.
           questionOption: type === 'image' ? option : textOf(option, language),
         })),
       }))

@@ -1,6 +1,6 @@
 import type { Choice } from '../pages/choice-practice';
 
-type Question = { choice: Choice; /** Shown after a wrong choice. */ hint: string };
+type Question = { choice: Choice; /** The hint after a wrong choice. */ hint: string };
 
 export const testQuestions: Question[] = [
   {

@@ -116,7 +116,10 @@ export const addSignUp = (accounts: Hono<Env>) => {
     return c.json(student.contactId);
   });
 
-  /** Only changes new accounts, because anybody can send this request: the app has no access token yet. */
+  /**
+   * Sets the starting level. Needs no access token, because the student hasn't signed in yet. So it only
+   * accepts new accounts.
+   */
   accounts.put('/v1/persons/levels', async (c) => {
     const { contactId, levelNum } = await c.req.json();
     const { db, school } = c.var;

@@ -11,7 +11,8 @@ export const accounts = new Hono<Env>();
 
 accounts.use(async (c, next) => {
   const attestationToken = c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '';
-  // One provider issues the attestation tokens for both environments, so all of them are stored in `prod`.
+  // All attestation tokens are stored in `prod`, because production and staging share the provider that
+  // issues them.
   if (!c.get('school').db.prod.device.attestations.has(attestationToken)) {
     throw httpError(401, 'Only the app may ask this');
   }

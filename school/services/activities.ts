@@ -3,11 +3,17 @@ import { activityLessons } from '../seed/lessons';
 import type { ContentRecord } from '../seed/lessons/record';
 import { httpError, service, urlOf, type Ctx } from '../service';
 
-/** Adds the video host's address to a video's URL, because it depends on the school's port. */
+/**
+ * Adds the video host's address to a video's URL. The seed data can't contain the address, because the
+ * school's port can change.
+ */
 export const withVideo = (c: Ctx, record: ContentRecord): ContentRecord =>
   typeof record.url === 'string' ? { ...record, url: urlOf(c, 'videos') + record.url } : record;
 
-/** Generated lessons and their media. The real ones are on another domain, which must get no token. */
+/**
+ * Lessons from the content generator, and their media. Rejects requests with an access token, because the
+ * real lessons are on another domain, which must not receive tokens.
+ */
 export const activities = service('none');
 
 activities.get('/content_generator_v2/:project/lessons/:lesson/index.json', (c) => {

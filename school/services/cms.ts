@@ -8,7 +8,7 @@ const contentDocuments = [...trackDocuments, ...badgeDocuments];
 /** The content service, with public texts by the school's editors. */
 export const cms = service('none');
 
-/** Returns the id of the current edition, which each search has to name. */
+/** Returns the id of the texts' current edition. Each search has to send this id as `ref`. */
 cms.get('/api/v2', (c) =>
   c.json({ refs: [{ id: 'master', ref: MASTER, label: 'Master', isMasterRef: true }] }),
 );
@@ -20,7 +20,7 @@ const valueAt = ({ type, uid, data }: ContentDocument, path: string) => {
   return field === 'uid' ? uid : data[field as keyof typeof data];
 };
 
-/** Supports only `at`, because the app uses no other predicate of the query language. */
+/** Searches the texts. Supports only the predicate `at`, because the app uses no other. */
 cms.get('/api/v2/documents/search', (c) => {
   const { ref, lang = 'en-vt' } = c.req.query();
   if (ref !== MASTER) throw httpError(404, `Ref not found. Master ref is: ${MASTER}`);

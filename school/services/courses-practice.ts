@@ -9,9 +9,8 @@ const imageUrlOf = (c: Ctx, { picture, image }: PracticeItem) =>
     ? `${urlOf(c, 'activities')}/content_generator_v2/${project}/${image}`
     : `${urlOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`;
 
-/** Adds the course service's routes for practice. */
 export const addPractice = (courses: Hono<Env>) => {
-  /** Ignores `sortBy`, because the seed's order is right for both of its values. */
+  /** Ignores `sortBy`, because the stored order is right for both of its values. */
   courses.get('/v1/courses/immersions', (c) => {
     const student = studentOf(c, c.req.query('contactId'));
     const { practice } = c.get('db');

@@ -55,7 +55,7 @@ courses.get('/v1/level-tests', (c) => {
     c
       .get('db')
       .levelTests.filter(({ personId }) => personId === student.id)
-      // A repeated test replaces the earlier result in place, so the stored order isn't by date.
+      // The tests have to be sorted, because a repeated test keeps its position in the stored data.
       .sort((a, b) => b.lastUpdatedDate.localeCompare(a.lastUpdatedDate))
       .map(({ personId, levelNum, ...test }) => ({
         ...test,
@@ -71,7 +71,7 @@ courses.get('/v1/lessons', (c) => {
   if (unitId) {
     const unit = levels.flatMap((level) => level.units).find(({ id }) => `${id}` === unitId);
     if (!unit) throw httpError(404, 'No such unit');
-    // The app shows these titles below the unit's name, so they begin with the lesson's focus, not the unit.
+    // The title begins with the lesson's focus, because the app already shows the unit's name above.
     return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.focus ?? l.name, l.part])));
   }
   const wanted = c.req

@@ -25,7 +25,7 @@ const studentIn = (c: Ctx) => {
 type Exam = {
   name: string;
   questions: (c: Ctx, student: Student) => Choice[];
-  /** Undefined while the student can still take the exam. */
+  /** The student's result, or undefined while the student can still take the exam. */
   result: (c: Ctx, student: Student) => ReturnType<typeof examResult> | undefined;
   take: (c: Ctx, student: Student, gradedAnswers: boolean[]) => ReturnType<typeof examResult>;
 };
@@ -61,7 +61,7 @@ export const addExam = (
   });
   exams.post(path, async (c) => {
     const student = studentIn(c);
-    // If a response gets lost, the page sends the answers again. A finished exam is not graded twice.
+    // Never grades a finished exam again, because the page repeats the request if a response gets lost.
     const known = result(c, student);
     if (known) return c.html(known);
     const answers = await c.req.formData();

@@ -55,9 +55,9 @@ gamification.get('/leader-boards', async (c) => {
   return c.json({
     ...leagueOf(game.leagueId),
     promotionZoneIndex: PROMOTION_ZONE,
-    // Students can't move down from the first league.
+    // The first league has no zone for moving down, because it is the lowest.
     demotionZoneIndex: game.leagueId > 1 ? DEMOTION_ZONE : undefined,
-    // The sort is stable, so the student comes first among members with equal points.
+    // The student comes first among members with equal points, because the sort is stable.
     members: [own, ...others].sort((a, b) => b.totalPoints - a.totalPoints),
   });
 });

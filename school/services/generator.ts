@@ -4,8 +4,8 @@ import { httpError, service } from '../service';
 import { withVideo } from './activities';
 
 /**
- * Previews of single activities that aren't in a lesson yet. Their media need no token, because players can't
- * send one.
+ * Previews of single activities that aren't in a lesson yet. Their media need no token, because media players
+ * can't send one.
  */
 export const generator = service('bearer', ['*']);
 

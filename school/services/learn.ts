@@ -14,7 +14,7 @@ export const learn = service('bearer', ['*']);
 
 /** The certificate page that students share. `src` is the image's URL in Base64. */
 learn.get('/certificate.html', (c) => {
-  // The app doesn't escape the Base64 text, so its plus signs arrive as spaces.
+  // The app doesn't escape the Base64 text, so its plus signs arrive as space characters.
   const source = (c.req.query('src') ?? '').replaceAll(' ', '+');
   const image = Buffer.from(source, 'base64').toString();
   if (!URL.canParse(image) || !/^https?:$/.test(new URL(image).protocol)) {
@@ -148,7 +148,7 @@ learn.get('/guide/en_US/:chapter/:page', (c) => {
   return c.html(grammarPage(topic));
 });
 
-/** Identifies the student by the link's `guest` parameter, because this page has no sign-in. */
+/** Identifies the student by the link's `guest` parameter, because the coaching page needs no sign-in. */
 const guestOf = (c: Ctx) => {
   const id = c.get('db').coaching.guests.get(c.req.query('guest') ?? '');
   const student = c.get('db').students.find((one) => one.id === id);

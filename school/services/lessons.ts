@@ -5,10 +5,10 @@ import { messagesIn } from '../messages';
 import { referralBonusIn } from '../seed/places';
 import { httpError, service, urlOf } from '../service';
 
-/** Lesson media and other static files: `media/lessons`, under the same paths. */
+/** Lesson media and other static files from `school/media/lessons`. */
 export const lessons = service('bearer', ['*']);
 
-/** The referral page. The student's data in its URL is escaped twice. */
+/** The referral page. The student's data in its URL is URL-encoded twice. */
 lessons.get('/production/private-classes/assets/extole.html', (c) => {
   const read = (name: string) => {
     try {
@@ -22,7 +22,7 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   const isStudent = ({ contactId }: { contactId: string }) =>
     contactId === c.req.query('partner_user_id');
   const { amount, currency } = referralBonusIn(c.get('db').students.find(isStudent)?.countryCode);
-  // The amount has the same format as in the app's text above this page.
+  // Formats the amount as the app does in its text above this page.
   const bonus = `${amount.toLocaleString(language, { minimumFractionDigits: 2 })} ${currency}`;
   const friendsPage = `${urlOf(c, 'learn')}/signup/${encodeURIComponent(language)}`;
   return c.html(
@@ -37,7 +37,7 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   );
 });
 
-/** All levels share the same study plans. */
+/** The study plans are the same for all levels. */
 lessons.get(
   '/study-plans/:guide{VT_[1-8]_(EN|ES|PT|TR)_(Moderate|Frequent)_Study_Plan\\.pdf}',
   (c) => {

@@ -28,7 +28,7 @@ liveclasses.get('/platform-tours/upcoming', (c) => {
 });
 
 /**
- * A signature with which the app may join meetings for a while. The real school signs it with a secret key;
- * here any text works, because no provider checks it.
+ * A signature that allows the app to join meetings for a while. Here any text works, because no provider
+ * checks it.
  */
 liveclasses.post('/meeting-signatures', (c) => c.json({ signature: crypto.randomUUID() }));

@@ -3,7 +3,7 @@ import { withoutPersonId } from './webapp-notifications';
 
 export const notifications = service('bearer');
 
-/** Registers a device for push notifications. It gets only those of the student who registered last. */
+/** Registers a device for push notifications to this student. Replaces the device's earlier student. */
 notifications.post('/notifications/push/devices', async (c) => {
   const { personId, token, deviceType } = await c.req.json();
   studentOf(c, personId);

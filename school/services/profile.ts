@@ -7,7 +7,7 @@ import { addAccount } from './profile-account';
 export const profile = service('bearer');
 addAccount(profile);
 
-/** The names of the academic levels, each for up to three levels of the course. */
+/** The names of the academic levels. Each covers up to three levels of the course. */
 const academicLevels = ['Basic', 'Intermediate', 'Advanced'];
 
 /** The student's profile as the app gets it. */

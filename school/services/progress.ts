@@ -4,7 +4,7 @@ import { classesAndPractice, hasPassed, levelOf, unitsTaken } from '../progress'
 import { levels } from '../seed/courses';
 import { httpError, service, studentOf, urlOf, type Ctx } from '../service';
 
-/** The app sends no token to this service. If a request has one, it is checked. */
+/** Needs no access token, because the app sends none to this service. */
 export const progress = service('bearer', ['*']);
 
 const percent = (taken: number, required: number) => Math.round((100 * taken) / required);
@@ -66,8 +66,8 @@ progress.post('/v1/certificates/image/url', async (c) => {
 });
 
 /**
- * The image has the student's name only in browsers, because phones can't show SVG files. The PDF is the same
- * for all students.
+ * Sends a certificate. The image shows the student's name only in browsers, because phones can't show SVG
+ * files. The PDF is the same for all students.
  */
 progress.get('/v1/certificates/:form{image|pdf}/:contact/:level', (c) => {
   const { form, contact, level } = c.req.param();

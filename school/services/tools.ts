@@ -9,7 +9,7 @@ import { textToSpeech } from '../tutor/voice';
 
 export const tools = service('bearer', ['/v1/nls', '/v1/sounds']);
 
-/** Returns the app's texts. Links in them get the port that the school really uses. */
+/** Returns the app's texts. Replaces the default port in their links with the school's real port. */
 tools.get('/v1/nls/:language/messages', (c) => {
   const texts = JSON.stringify(messagesIn(c.req.param('language')));
   return c.json(JSON.parse(texts.replaceAll('localhost:4700', `localhost:${portOf(c.req.url)}`)));
@@ -51,7 +51,7 @@ tools.get('/v1/sounds/:file', (c) => sendMedia(c, `dictionary/${c.req.param('fil
 
 const TEST_PREP_DAYS = 8;
 
-/** Creates a sign-in link for the test preparation. The app stores it for 7 days, so it is valid for 8. */
+/** Creates a sign-in link for the test preparation. It is valid for 8 days, as the app stores it for 7. */
 tools.get('/v1/edusynch/sso', (c) => {
   const { contactId } = studentOf(c, c.req.query('contactId'));
   const exp = Math.floor(c.get('school').now() / 1000) + TEST_PREP_DAYS * 24 * 60 * 60;

@@ -10,7 +10,7 @@ export const addBookmarks = (webapp: Hono<Env>) => {
     return c.json({ slide });
   });
 
-  // Saves the bookmark although this is a GET request, so no cache may respond to it.
+  // Saves the bookmark, although this is a GET request. So the response must not be cached.
   webapp.get('/course/bookmark/:person/:course/:slide{\\d+}', (c) => {
     const student = studentOf(c, c.req.param('person'));
     const { course, slide } = c.req.param();

@@ -6,8 +6,8 @@ import { httpError, studentOf, type Ctx, type Env } from '../service';
 import type { Student } from '../database';
 
 /**
- * Rejects requests without a token. The service accepts them below `/feedback/request`, where people without
- * an account can send questions.
+ * Rejects requests without a token. The service itself accepts them below `/feedback/request`, because people
+ * without an account can ask questions there.
  */
 const requireCaller = (c: Ctx) => {
   if (!c.get('caller')) throw httpError(401, 'Sign in first');

@@ -13,7 +13,7 @@ export const addLanguageTools = (webapp: Hono<Env>) => {
     return c.json({ accessToken: speechTokens.make({ userID: contactId, exp }) });
   });
 
-  /** The real school's path has the same typo. */
+  /** "grammer" is misspelled at the real school, too. */
   webapp.get('/tools/grammer', (c) => {
     const word = (c.req.query('word') ?? '').toLowerCase();
     return c.json({

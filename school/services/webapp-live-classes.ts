@@ -61,7 +61,6 @@ const book = (c: Ctx, student: Student, classId: number, lessonId?: number) => {
   return c.text('REQUESTED');
 };
 
-/** Adds the students' routes for live classes. */
 export const addLiveClasses = (webapp: Hono<Env>) => {
   /** The classes at the time of the student's booking, or else the next ones that can be booked. */
   webapp.get('/liveclasses', (c) => {

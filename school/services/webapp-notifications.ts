@@ -14,10 +14,9 @@ const notificationOf = (c: Ctx) => {
   return found;
 };
 
-/** The notification without its internal field. */
+/** Removes the person id, because the real school's notifications don't contain it. */
 export const withoutPersonId = ({ personId, ...rest }: Notification) => rest;
 
-/** Adds the routes for the student's notifications. */
 export const addNotifications = (webapp: Hono<Env>) => {
   webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
     const student = studentOf(c, c.req.param('person'));

@@ -54,7 +54,7 @@ const differences: { both: [RegExp, RegExp]; answer: string }[] = [
   },
 ];
 
-/** Questions that the tutor can answer. The first match with an answer is used. */
+/** Questions that the tutor can answer. The tutor uses the first entry that matches and returns an answer. */
 const answers: Answer[] = [
   {
     question: /how (?:do|can|would) (?:you|i|we) say ["“']?(.+?)["”']?(?: in english)?\s*\?*$/i,

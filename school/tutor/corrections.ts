@@ -8,7 +8,10 @@ const capitalize = (word: string) => word[0].toUpperCase() + word.slice(1);
 const question =
   /^(?:(?:what|where|when|why|who|how)(?: (?:time|often|long|much|many \w+))? )?(?:do|does|did|is|are|was|were|can|could|will|would|should|have|has)(?:n't)? (?:I|you|he|she|it|we|they|there|my|your|the)\b[^.!?]*$/i;
 
-/** Fixes spaces, capital letters and punctuation, which don't count as mistakes in a chat. */
+/**
+ * Fixes spaces, capital letters and punctuation before the check, so that the tutor doesn't complain about
+ * them.
+ */
 const tidy = (text: string) =>
   withPlainQuotes(text)
     .trim()
@@ -22,7 +25,7 @@ const tidy = (text: string) =>
 export const correct = (text: string) => {
   let better = tidy(text);
   let why: string | undefined;
-  // Some mistakes are found only after others have been corrected.
+  // Repeats the check, because some mistakes are only found after others have been corrected.
   for (let round = 0; round < 3; round++) {
     const mistakes = findMistakes(better);
     why ??= mistakes[0]?.why;

@@ -8,7 +8,7 @@ export type Topic = {
   hints: { easy: string[]; full: string[] };
 };
 
-/** The first matching topic is used, so narrow topics come before wide ones. */
+/** The tutor uses the first topic that matches, so narrow topics come before wide ones. */
 export const topics: Record<string, Topic> = {
   food: {
     keywords:

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 type ClipPositions = Record<string, [start: number, length: number]>;
 
-/** Loads the recordings at the first call of `textToSpeech`. */
+/** Loads the recorded phrases. */
 const load = () => {
   const file = (name: string) => readFileSync(join(__dirname, '../media', name));
   const clipPositions: ClipPositions = JSON.parse(file('voice.json').toString());

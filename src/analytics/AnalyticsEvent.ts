@@ -1,4 +1,4 @@
-/** Names of the app's own analytics events. The packages define theirs. */
+/** Analytics events of the app. The shared packages define their own. */
 export const AnalyticsEvent = {
   LFA_LOGIN_TRY: 'LFAV2_login_trial',
   LOGIN_HELP: 'login_help',

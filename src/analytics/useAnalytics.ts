@@ -21,7 +21,10 @@ export const useAnalytics = () => {
     [environment, isOn],
   );
 
-  /** Logs `lfaName` for free-access students, and `otherName`, if there is one, for all others. */
+  /**
+   * Logs `lfaName` for students with free access. For all others, logs `otherName`, or nothing if it is
+   * missing.
+   */
   const logLFA = useCallback(
     async (lfaName: string, otherName?: string, parameters?: EventParameters) => {
       const name = lfa ? lfaName : otherName;

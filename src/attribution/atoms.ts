@@ -3,8 +3,7 @@ import { atom } from 'jotai';
 import type { BranchLinkParams } from './stored';
 
 /**
- * The parameters that the attribution provider reported when the app was last opened, even if no link opened
- * it.
+ * The parameters that the attribution provider reported when the app was last opened, with or without a link.
  */
 export const branchParamsRawAtom = atom<BranchLinkParams | undefined>(undefined);
 

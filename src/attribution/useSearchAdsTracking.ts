@@ -17,7 +17,7 @@ export const useSearchAdsTracking = () => {
   const apple = useSearchAd();
 
   const isFromApple = !apple.isLoadingAppleSearchAdsCampaign && apple.isFromAppleSearchAds;
-  // Converts the campaign to JSON, so that an equal one doesn't run the effect again.
+  // The campaign is a JSON string, because a new object with the same content would run the effect again.
   const adEvent = isFromApple
     ? createAdEvent(SearchAdsEvent.APPLE_SEARCH_ADS, {
         utm_source: apple.utmSource,
@@ -31,8 +31,8 @@ export const useSearchAdsTracking = () => {
 
   useEffect(() => {
     if (!event || !utm || utm === fastStorage.getString(MMKVStorageKeys.UTM_DATA)) return;
-    // Stores the campaign only after the provider has accepted the event, so that the next start retries a
-    // failure.
+    // Stores the campaign only after the provider has accepted the event. After a failure, the event is sent
+    // again at the next app start.
     sendEvent(event, JSON.parse(utm)).then(
       () => fastStorage.set(MMKVStorageKeys.UTM_DATA, utm),
       reportError,

@@ -203,7 +203,7 @@ test('returning to the app unlocks the chat if the server’s day begins after t
 });
 
 const measureAll = () => {
-  // Gives all views a size, because hints are positioned above a measured view, and tests have no layout.
+  // Gives all views a size, because tests have no layout, and the hints need the position of a measured view.
   const layout = { x: 0, y: 0, width: 300, height: 40 };
   act(() =>
     screen

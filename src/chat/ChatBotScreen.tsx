@@ -16,7 +16,9 @@ import { Keyboard } from 'react-native';
 import { useProfileContext } from '../session';
 import { ModalLeftArrowButton, ThemedContainer, useColors } from '../ui';
 
-/** The AI tutor's chat. The header's arrow and Android's back button ask before they close it. */
+/**
+ * The AI tutor's chat. The header's arrow and Android's back button open a confirmation before they close it.
+ */
 export const ChatBotScreen = () => {
   const { t } = useTranslation();
   const { primaryLight2 } = useColors();
@@ -29,7 +31,7 @@ export const ChatBotScreen = () => {
   const hasChat = !!profile;
 
   const leave = useCallback(() => {
-    // The dialog can be pressed again while the screen closes, which would close the next screen too.
+    // Ignores a second press while the screen closes, because it would also close the previous screen.
     if (navigation.isFocused()) navigation.goBack();
   }, [navigation]);
 

@@ -102,7 +102,7 @@ const useConfig = () => {
         setIsConfigLoaded(true);
       } catch (error) {
         reportError(error);
-        // Retries, because nobody can sign in before the settings have loaded.
+        // Retries reading the settings, because nobody can sign in without them.
         if (isCurrent) timer = setTimeout(read, backoffDelay(tries, 500, 30_000), tries + 1);
       }
     };
@@ -154,6 +154,6 @@ const useConfig = () => {
 
 export const [ConfigProvider, useConfigContext] = constate(useConfig);
 
-/** The school's languages. Fetched only when a screen uses them, because few do. */
+/** The languages that the school supports. Not fetched at app start, because few screens need them. */
 export const useAvailableLanguages = () =>
   useLanguages(useConfigContext().preferredLang).languagesData;

@@ -34,7 +34,7 @@ const texts = Object.assign(
 );
 
 /**
- * Fallback texts in the build, for students whose first visit can't load the school's texts. Links are
- * missing, because they point to the local school, which nobody else can open.
+ * Translations that are built into the app, for students whose first visit can't load the school's. They come
+ * from the local school, without its web addresses, which only work on a developer's computer.
  */
 export const builtInTexts = (language: string) => textsInLanguage(texts, language);

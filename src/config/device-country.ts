@@ -7,7 +7,7 @@ import { RemoteConfigValue, useRemoteConfig } from './remote-config';
 /** The country that a tester has chosen in the developer panel. Used in staging only. */
 export const deviceCountryAtom = atom<string | null>(null);
 
-/** Prefetched at start-up, because every start waits for the country. */
+/** The country of the device. Prefetched, because every app start waits for it. */
 export const deviceCountryQuery = queryOptions({
   queryKey: ['device-country-code'],
   queryFn: getDeviceCountry,
@@ -19,7 +19,7 @@ export const useGetDeviceCountryCode = () => {
   const testerCountry = useAtomValue(deviceCountryAtom);
   const { data, isLoading, failureCount } = useQuery(deviceCountryQuery);
   const countryCode = (environment === ENVIRONMENT.STG && testerCountry) || data?.code;
-  // A start waits only for the first attempt, not for retries.
+  // An app start waits for the first request only, not for retries.
   return { countryCode, isLoadingCountryCode: isLoading && !failureCount };
 };
 

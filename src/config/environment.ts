@@ -15,7 +15,7 @@ export const environmentAtom = atom<Environment>(
 );
 
 /**
- * Persists an atom in the device's storage while the caller is mounted. The third value is true once the
+ * Like `useAtom`, but also stores the value on the device. The third element of the result is true once the
  * stored value has been read.
  */
 export const usePersistAtom = <T extends string>(
@@ -27,7 +27,8 @@ export const usePersistAtom = <T extends string>(
   const [value, setValue] = useAtom(persistedAtom);
   const [isRead, setIsRead] = useState(() => storage.peek(key) !== undefined);
 
-  // Must come before the effect that writes, which would otherwise overwrite the stored value.
+  // This effect must come first. The next one writes the default value, which would otherwise replace the
+  // stored value before it is read.
   useEffect(() => {
     storage
       .getItem(key)

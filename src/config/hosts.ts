@@ -14,8 +14,7 @@ const createHosts = (environment: Environment) => ({
   s3RootBucket: `${serviceUrl(environment, 'lessons')}/`,
   learningPlatform: serviceUrl(environment, 'learn'),
   courseServiceHost: `${serviceUrl(environment, 'courses')}/v1`,
-  // When the sign-up for a class opens and closes, in seconds before the class begins. Joining needs no such
-  // setting, because the server sends the status of each class.
+  // Seconds before a live class at which its sign-up opens and closes.
   liveclass: { signupStartWindowSeconds: 600, signupEndWindowSeconds: 180 },
   speechaceHost: serviceUrl(environment, 'speech'),
   notificationPollingMs: 300_000,
@@ -37,8 +36,8 @@ const createHosts = (environment: Environment) => ({
 type Hosts = ReturnType<typeof createHosts>;
 
 /**
- * Adds the lists of hosts that need the access token. Requests to `bearerList` send it after the word
- * "Bearer", and requests to `authorizationList` send it alone.
+ * Adds two lists of services that need the access token. Services in `bearerList` receive it as "Bearer
+ * <token>", and those in `authorizationList` without the word "Bearer".
  */
 export const addBearerListToConfig = (config: Hosts) => ({
   ...config,
@@ -63,9 +62,8 @@ export const addBearerListToConfig = (config: Hosts) => ({
 });
 
 /**
- * The app's own service addresses. The table of the same name in `@talkvane/services` can't replace it:
- * there, `courseServiceHost` and `thirdpartyService` lack "/v1", `s3RootBucket` lacks the final slash, and
- * `bearerList` has other hosts.
+ * The addresses of the school's services. The table of the same name in `@talkvane/services` can't replace
+ * this one, because some of its paths and its `bearerList` are different.
  */
 export const hostsConfig = {
   [ENVIRONMENT.PROD]: addBearerListToConfig(createHosts(ENVIRONMENT.PROD)),

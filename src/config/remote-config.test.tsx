@@ -43,7 +43,7 @@ test('remote values are parsed, and updated when the app resumes', async () => {
   expect(result.current('isSignupButtonEnabled')).toBe(false);
 });
 
-test('values that fail to load at the start are fetched again', async () => {
+test('remote values that fail to load at app start are fetched again', async () => {
   jest.useFakeTimers();
   jest.spyOn(remoteConfig, 'fetchAndActivate').mockRejectedValueOnce(new Error('Offline'));
   jest.spyOn(remoteConfig, 'getAll').mockReturnValue({ isSignupButtonEnabled: 'true' });

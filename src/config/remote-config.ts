@@ -24,7 +24,10 @@ export const RemoteConfigValue = {
   MIN_APP_VERSION_ZOOM_SDK: 'minimumAppVersionZoomSDK',
 } as const;
 
-/** The types of the parsed values. A version with a single dot, such as 3.40, is parsed as a number. */
+/**
+ * The parsed values of the remote config. Versions need three parts, because 3.40 would become the number
+ * 3.4.
+ */
 type Values = {
   minRequiredVersion: string | number;
   isSignupButtonEnabled: boolean;
@@ -57,7 +60,8 @@ const DEFAULTS = {
 
 const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
 
-// Has no `await` before the fetch, because browsers would then send it only after evaluating all code.
+// Must not `await` anything before the request. Otherwise browsers would send the request only after they
+// have evaluated all code.
 const activate = async () => {
   remoteConfig.setDefaults(DEFAULTS);
   await remoteConfig.fetchAndActivate();
@@ -72,8 +76,8 @@ let startupFetch: Promise<void> | undefined;
 let startupValues: Partial<Values> | undefined;
 
 /**
- * Starts to fetch the values before the first render. If they arrive after it, `useRemoteConfigInit` sets
- * them.
+ * Requests the remote config before the first render. If the response arrives after the first render,
+ * `useRemoteConfigInit` sets the values.
  */
 export const prefetchRemoteConfig = async () => {
   startupFetch = activate();
@@ -81,18 +85,23 @@ export const prefetchRemoteConfig = async () => {
     await startupFetch;
     startupValues = readValues();
   } catch {
-    // `useRemoteConfigInit` awaits the same promise and reports its failure.
+    // The error isn't reported here, because `useRemoteConfigInit` awaits the same request and reports it.
   }
   return startupValues ?? {};
 };
 
-/** How long a start without a sign-in waits for the data that decides which page opens first. */
+/**
+ * If nobody is signed in, the app waits at most this long for the data that decides which page opens first.
+ */
 export const VISITOR_TIMEOUT_MS = 2000;
 
-/** Provides the remote values. There are none until the first fetch has succeeded. */
+/** Provides the remote config. All values are `undefined` until the first request has succeeded. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   const [values, setValues] = useState(() => (startupFetch ? (startupValues ?? {}) : undefined));
-  /** Keeps the old object if nothing has changed, because every resume sets the values again. */
+  /**
+   * Keeps the old object if no value has changed, so that returning to the app doesn't re-render all
+   * consumers.
+   */
   const setRemoteValues = useCallback((next: Partial<Values>) => {
     setValues((current) => (areEqual(current, next) ? current : next));
   }, []);
@@ -104,13 +113,15 @@ export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   return useShallowMemo({
     getRemoteValue,
     setRemoteValues,
-    /** False until the first fetch has succeeded or failed. */
+    /** False until the first request for the remote config has succeeded or failed. */
     areValuesSettled: !!values,
     continueWithoutValues,
   });
 });
 
-/** Fetches the remote values at start-up, and reads them again on each resume. */
+/**
+ * Fetches the remote config when the app starts, and applies new values when the student returns to the app.
+ */
 export const useRemoteConfigInit = () => {
   const environment = useAtomValue(environmentAtom);
   const { setRemoteValues, continueWithoutValues } = useRemoteConfig();
@@ -127,7 +138,7 @@ export const useRemoteConfigInit = () => {
     const start = async (request: Promise<void>, attempt = 1) => {
       try {
         await request;
-        // Sets the values here and not in an effect, so that the home doesn't first render without them.
+        // Called here and not in an effect, so that the home doesn't first render without the values.
         publish();
         setIsReady(true);
       } catch (error) {

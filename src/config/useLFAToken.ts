@@ -20,8 +20,8 @@ export const useLFAToken = ({ isSilent = false } = {}) => {
       try {
         const token = await getAttestationToken();
         if (token === last.current) {
-          // Waits before the next try, because the service returns an empty token at first, and later the
-          // previous token for a while.
+          // The service needs time to create a new token. Until then, it returns an empty token or the
+          // previous one.
           await pause(1000 * (tries + 1));
         } else if (!token) {
           fail(`AppCheck couldn't create a token for ${environment} env`);

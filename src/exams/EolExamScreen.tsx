@@ -38,7 +38,6 @@ export const EolExamScreen = () => {
 
   const handleUrlChange = async (openedUrl: string) => {
     if (!hasEnded(openedUrl, MOBILE_SUCCESS)) return;
-    // Reads the level before the refetch, which moves the profile to the next level.
     const level = Number(levelNum);
     await updateProfileAndProgress();
     if (!isStillOpen()) return;

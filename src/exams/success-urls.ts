@@ -9,7 +9,10 @@ export const LearnositySuccessUrl = {
 
 type Marker = (typeof LearnositySuccessUrl)[keyof typeof LearnositySuccessUrl];
 
-/** Searches after a slash, because the exam's own URL also contains the marker as a parameter's value. */
+/**
+ * Whether the URL's path contains the marker. The slash excludes the exam's own URL, in which the marker is
+ * the value of a parameter.
+ */
 export const hasEnded = (url: string, marker: Marker) => url.includes(`/${marker}`);
 
 export const hasFlag = (url: string, flag: Marker) => url.includes(`&${flag}`);

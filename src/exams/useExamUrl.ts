@@ -6,8 +6,8 @@ import { useLoginContext } from '../session';
 type Values = Record<string, string | number | boolean | undefined>;
 
 /**
- * Returns the exam's URL once `isReady`. The URL never changes afterwards, because a new token or level would
- * reload the page and lose the answers. So the token must outlast the exam.
+ * Returns the exam's URL once `isReady`. The URL never changes afterwards, because a reload of the page would
+ * lose the answers. Its token must therefore be valid until the exam ends.
  */
 export const useExamUrl = (page: string, values: Values, isReady = true) => {
   const { config, preferredLang } = useConfigContext();

@@ -8,7 +8,7 @@ import {
   useIsGamificationEnabled,
 } from './GamificationProvider';
 
-/** The unit of points, such as "miles", in a box. */
+/** The name of the points, such as "miles", in a small frame. */
 export const GamificationPointsUnit = ({ type }: { type: ColorName }) => {
   const { t } = useTranslation();
   return (

@@ -109,8 +109,8 @@ const useGamification = () => {
 type Game = ReturnType<typeof useGamification>;
 
 /**
- * Leaves out the weekly badge, because its remaining time changes on every return to the app, and would
- * re-render all consumers.
+ * The game data without the weekly badge. The badge's remaining time changes whenever the student returns to
+ * the app, which would re-render all consumers.
  */
 const useStableGameData = (game: Game) => {
   const { gameProfile, leaderBoards, leagues, settings, updateLeagues } = game;

@@ -10,7 +10,7 @@ import { GamificationRoute, type GamificationParams } from './routes';
 import { TicketBackdrop } from './TicketBackdrop';
 import { TravelerTicket } from './tickets/TravelerTicket';
 
-/** The student's ticket, a card with their league and rank, on its background. */
+/** The student's ticket: a card with their league and rank. */
 const GameStatus = () => (
   <TicketBackdrop style={styles.sky}>
     <TravelerTicket />

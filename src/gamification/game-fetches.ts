@@ -18,15 +18,18 @@ import {
 } from './game';
 
 /**
- * Fetches the signed-in student's data from the gamification service, and returns it with a refetch function.
- * The data is null if there is none. A failed refetch keeps the old data.
+ * Fetches the signed-in student's data from the gamification service. Returns the query's state and a refetch
+ * function. The data is null until it has loaded, and if the student has none.
  */
 const useGameFetch = <Data>(
   path: string,
   /** Validates the response, and throws if it has an unexpected form. */
   check: (response: Data) => Data,
   paramsOf: (contactId?: string) => object = () => ({}),
-  /** Use 0 for data that changes with the student's work. Every return to the app then refetches it. */
+  /**
+   * The stale time. Use 0 for data that changes while the student works. It is then refetched whenever the
+   * student returns to the app.
+   */
   staleTime = Infinity,
 ) => {
   const { config } = useConfigContext();
@@ -68,7 +71,7 @@ export const useGameProfile = () =>
 export const useLeaderBoards = () =>
   useGameFetch<LeaderBoard>(
     '/leader-boards',
-    // Keeps a gap for a malformed member, because the ranks are positions in this list.
+    // Keeps a malformed member as `undefined`, because a member's index is their rank.
     (board) => ({
       ...asRecord(board),
       members: asListWithGaps(board.members as LeaderBoardMember[], 'id'),

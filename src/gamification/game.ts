@@ -51,14 +51,13 @@ export type LeaderBoardMember = {
   contactId?: string;
 };
 
-/**
- * A weekly leader board. `members` is sorted by rank, and the zones are indexes into it. A malformed member
- * is `undefined`, so that the others keep their ranks.
- */
+/** A weekly leader board. `members` is sorted by rank, with `undefined` in place of malformed ones. */
 export type LeaderBoard = {
   leagueId: number;
   leagueName: string;
+  /** Index of the first member who isn't promoted. */
   promotionZoneIndex?: number;
+  /** Index of the first member who is demoted. */
   demotionZoneIndex?: number;
   members: (LeaderBoardMember | undefined)[];
 };
@@ -94,7 +93,7 @@ export const GAMIFICATION_DEFAULT_TOP_QUALIFY = 10;
 export const isActualError = (error: unknown) =>
   !!error && !(isAxiosError(error) && error.response?.status === 404);
 
-/** Whether a response to any request contains points or badges that the student has just earned. */
+/** Whether a response contains points or badges that the student has just earned. */
 export const hasGamificationData = (body: unknown) => {
   if (typeof body !== 'object' || body === null) return false;
   const { awardedPoints, awardedBadges }: GamificationAward = body;

@@ -18,16 +18,13 @@ import { homeSections } from './sections';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeScroll } from './useHomeScroll';
 
-/** The time during which sections may still move after the first render. */
+/** How long the home keeps a requested section in view while the sections above it load. */
 const LAYOUT_SETTLE_MS = 500;
 
 // Memoized, so that state changes in the home don't re-render the sections.
 const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Section), ...rest }));
 
-/**
- * The refresh control of the home's scroll view, which sets further props on it. A separate component, so
- * that its state doesn't re-render the home.
- */
+/** The home's pull-to-refresh. A separate component, so that its state doesn't re-render the home. */
 const HomeRefresh = (props: Partial<ComponentProps<typeof PullToRefresh>>) => {
   const { isRefreshing, refresh } = useHomeRefresh();
   useFreshProfile();
@@ -49,7 +46,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
     goToSection,
   );
   useScrollToTop(scrollView);
-  // Leaves out the sections below the fold in the first render, unless the student is sent to a section.
+  // The first render leaves out the sections below the fold, unless the home must scroll to a section.
   const shouldRenderBelowFold = useDeferredValue(true, !!goToSection);
 
   useEffect(() => {
@@ -61,7 +58,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
 
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'left']}>
-      {/* The page's name, for screen reader users who move from heading to heading. */}
+      {/* An invisible heading, because screen reader users navigate from heading to heading. */}
       <View role="heading" aria-level={1} aria-label={t('vtapp.tabs.home')} />
       <ScrollView
         ref={scrollView}
@@ -87,7 +84,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // Keeps the chat button from covering an element that gets the keyboard focus in browsers.
+  // Makes browsers scroll a focused element further up, so that the chat button doesn't cover it.
   page: { scrollPaddingBottom: 75 } as ViewStyle,
   content: { width: '100%', maxWidth: HOME_WIDTH, alignSelf: 'center', paddingBottom: 100 },
 });

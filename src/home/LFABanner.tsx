@@ -4,7 +4,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '../ui';
 
-/** The top of the home for students with free access. */
+/** The school's logo at the top of the home, for students with free access. */
 export const LFABanner = () => {
   const { background, backgroundVtBlue20 } = useColors();
   return (
@@ -17,7 +17,7 @@ export const LFABanner = () => {
   );
 };
 
-/** Stretches the logo's background past the home's column to the edges of the window. */
+/** Extends the logo's background from the home's centered column to the edges of the window. */
 const fullWindowWidth = { marginHorizontal: 'calc(50% - 50vw)' } as object;
 
 const styles = StyleSheet.create({

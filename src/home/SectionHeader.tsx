@@ -10,15 +10,18 @@ type Progress = { title?: string; isSecondary?: boolean; taken?: number; require
 
 type Props = {
   title: string;
-  /** The progress, with one row for each entry. Needs a stable identity, because the header is memoized. */
+  /**
+   * The numbers for a progress bar, or an array for several bars. Memoize this value, because a new object
+   * re-renders the header.
+   */
   progress?: Progress | Progress[];
   style?: StyleProp<ViewStyle>;
   progressBarStyle?: StyleProp<ViewStyle>;
   /** For live classes only: shows the preferred type of teacher, if the student can change it. */
   showTeacherTypeBanner?: boolean;
-  /** Rendered at the end of the title's line. */
+  /** Rendered beside the title. */
   action?: ReactNode;
-  /** The activity whose points are shown below the progress. */
+  /** The type of activity whose points are shown below the progress. */
   gamificationPointsType?: GamificationActivityType | '';
 };
 

@@ -12,7 +12,7 @@ type Props = {
   progressBarStyle?: StyleProp<ViewStyle>;
 };
 
-/** The completed part of a level's requirements, in numbers and as a bar. */
+/** Shows how many of the required activities the student has completed, in numbers and as a bar. */
 export default function StudyBundleProgress({
   current,
   required,

@@ -6,5 +6,7 @@ const HomeRefreshButton = () => {
   return <RefreshButton refreshing={isRefreshing} onPress={refresh} />;
 };
 
-/** The refresh button in the home's first header. Created once, so that the header doesn't re-render. */
+/**
+ * The home's refresh button. Created once, because a new element would re-render the header that contains it.
+ */
 export const homeRefreshButton = <HomeRefreshButton />;

@@ -5,7 +5,7 @@ export const HomeRoute = {
 } as const;
 
 export type HomeParams = {
-  /** Scrolls to a section, such as "lesson". Reset to `null` afterwards. */
+  /** The home scrolls to this section, such as "lesson", and then resets the parameter to `null`. */
   Home: { goToSection?: string | null } | undefined;
   IndustrySelector: undefined;
   PlatformTour: undefined;

@@ -1,4 +1,4 @@
-/** Names of the home's sections. Four of them report their position and can be scrolled to. */
+/** The home's sections. The home can only scroll to a section that is wrapped in `MeasuredSection`. */
 export const HomeSectionType = {
   LEVEL: 'level-progress',
   LEVEL_EXAM_READY: 'level-exam-ready',
@@ -22,7 +22,7 @@ export type HomeSectionType = (typeof HomeSectionType)[keyof typeof HomeSectionT
 
 /** The props that the home passes to every section. */
 export type HomeSectionProps = {
-  /** Each section must call this on every layout of its outermost view. */
+  /** Reports a section's vertical position, so that the home can scroll to the section. */
   updateSectionY: (y: number | undefined, section: string) => void;
   onInactiveTicketActionPress: () => void;
 };

@@ -11,15 +11,15 @@ import type { HomeSectionProps } from './section-type';
 
 type HomeSection = {
   Section: ComponentType<HomeSectionProps>;
-  /** The only plan that has this section. `free` stands for free access. */
+  /** If set, only students with this plan see the section. `free` stands for free access. */
   plan?: 'full' | 'free';
-  /** Whether the section is invisible before the student scrolls, so that it can render after the others. */
+  /** Students see this section only after they have scrolled, so the home renders it after the others. */
   isBelowFold?: boolean;
 };
 
 /**
- * The home's sections from top to bottom. Each one decides whether it renders anything, and wraps its content
- * in a single view. Each one also has its own loading and error states.
+ * The home's sections from top to bottom. Each section has its own loading and error states, and renders
+ * nothing if the student doesn't need it.
  */
 export const homeSections: HomeSection[] = [
   { Section: LevelExamReadySection, plan: 'full' },

@@ -25,8 +25,8 @@ export const useHomeRefresh = () => {
     const results = await Promise.all([
       updateUserProgress(),
       !classes || classes.fetchLiveClasses(false),
-      // Skips disabled queries, because `refetch` would run them too. Their requests fail for students
-      // without private classes, or before they choose a course.
+      // Skips disabled queries, which `refetch` would run too. They would fail for students without private
+      // classes, or before the student has chosen a course.
       !hasTracks || refetchTrack().then(hasSucceeded),
       !hasTrack || refetchLessons().then(hasSucceeded),
     ]);

@@ -30,11 +30,11 @@ const layout = ({ children }: PropsWithChildren) => (
   </View>
 );
 
-/** Every lesson and practice activity opens here, above the tabs. */
+/** The stack for all lessons and practice activities. It covers the app's tabs. */
 export const ActivitiesStackScreen = () => {
   const { t } = useTranslation();
   const root = useNavigation();
-  // Hides the toast with an earlier activity's award, because it would cover this activity's answers.
+  // Hides the toast with the award for an earlier activity, because it would cover the answers.
   useEffect(() => void dismissAward(), []);
   return (
     <ActivitiesStack.Navigator

@@ -54,7 +54,8 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   useOnScreenRemoved(navigation, () => {
     if (!completedAt.current) return;
     if (reportActivityProgress) reportActivityProgress(true, secondsOfPlay());
-    // After a reload, the home's callback is missing, so the offline queue sends the report.
+    // After a reload, the callback from the route's params is missing. The offline queue then reports the
+    // completion.
     else void send({ type: 'Practice', id: item.id });
   });
 
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   titleArea: {
     width: '100%',
     marginTop: Platform.OS === 'ios' ? 4 : 0,
-    // Leaves room for the second button, because browsers' headers only reserve space for one.
+    // Leaves room for two buttons, because browsers only reserve space for one in the header.
     paddingRight: Platform.OS === 'web' ? 50 : 0,
   },
   buttons: { flexDirection: 'row' },

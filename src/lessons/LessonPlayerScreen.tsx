@@ -35,7 +35,8 @@ export const LessonPlayerScreen = () => {
   const { lessons } = useLessons();
   const { userProgress } = useUserProgressContext();
   const { fetchNextLessonActivity } = useLessonActivity();
-  // Omits `onAward`, because students only see the award after "Next lesson", not after leaving the lesson.
+  // Doesn't pass `onAward`, which is called when the screen closes. Here, the award only appears when the
+  // student opens the next lesson.
   const { markFinished, reportFinished, reportLessonProgress } = useFinishReport();
   const { showCompletionToast } = useToast();
   const { localizedBonusAmount } = useReferralProgram();
@@ -61,7 +62,8 @@ export const LessonPlayerScreen = () => {
     const award = await reportFinished(lesson);
     if (award) showCompletionToast(award);
     const next = await fetchNext();
-    // Until the server knows that a lesson is completed, it returns the same lesson again.
+    // If the server hasn't registered the completion yet, it returns the same lesson again. The player then
+    // closes.
     if (!isLesson(next) || next.id === lesson.id) return setShouldClose(true);
     isLoadingNext.current = false;
     // Updates the route's params, because a reload opens the lesson that they contain.
@@ -76,7 +78,8 @@ export const LessonPlayerScreen = () => {
   };
 
   const [title, subtitle, titleType] = getCourseTitleParts(lesson.title);
-  // Keeps the breadcrumb of a completed lesson, because refetched lessons may be those of the next unit.
+  // Keeps the breadcrumb of a completed lesson, because the refetched lessons can already belong to the next
+  // unit.
   const course = (params.isFinished && completedCourse) || { lesson, lessons, userProgress };
   const breadcrumb = params.breadcrumb ?? breadcrumbOf(course);
   return (

@@ -40,7 +40,7 @@ test("Android's Back button leads from a unit to all units, and only then closes
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) };
   });
-  // Like Android's Back button, calls the newest listener first, and stops when one returns true.
+  // Simulates Android's Back button, which calls the newest listener first, and stops when one returns true.
   const pressBack = () =>
     act(() => void [...listeners].reverse().some((listener) => listener({} as never)));
 

@@ -17,7 +17,7 @@ const fetchBookmark = async ({ host, personId, courseId }: BookmarkKey) => {
   }
 };
 
-/** Fetches the slide at which the student continues. Returns 0, the first slide, if two requests fail. */
+/** Fetches the slide at which the student continues, or 0, the first slide, if two requests fail. */
 export const readBookmark = (key: BookmarkKey) =>
   fetchBookmark(key)
     .catch(() => fetchBookmark(key))

@@ -33,9 +33,10 @@ export const lessonsQuery = ({
           }
         : skipToken,
     gcTime: 0,
-    // The app already fetches the lessons at startup, so the home doesn't have to refetch them.
+    // Prevents a second request when the home opens, because the app already fetches the lessons at startup.
     staleTime: 10_000,
-    // The error view also uses this query, and must not trigger a retry when it mounts.
+    // The error view also uses this query. Without this option, it would send a new request whenever it
+    // mounts.
     retryOnMount: false,
   });
 };

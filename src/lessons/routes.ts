@@ -17,13 +17,13 @@ export const ActivitiesRoute = {
   PRIVATE_CLASSES_LESSONS: 'PrivateClassesLessons',
 } as const;
 
-/** A practice item of the home's carousels, and the callback that reports its progress to them. */
+/** A practice item, and a callback that reports the student's progress to the home's carousels. */
 type PracticeParams = { item: PracticeItem; reportActivityProgress?: ReportActivityProgress };
 
 export type ActivitiesParams = {
   Lesson: { item: CourseLesson };
   PreviousLessonSlides: {
-    /** `title` is the type of the slide. */
+    /** `title` is the name of the slide's type, such as "Multiple Choice". */
     lessonPreviousSlides: { slide: number; title: string }[];
     currentSlide: number;
     bookmark: number;
@@ -45,7 +45,7 @@ export type ActivitiesParams = {
     article: Article;
     index: number;
     sharedName?: string;
-    /** Missing after a reload, until the list of articles below this screen has loaded. */
+    /** Marks the article as read. Missing after a reload, until the list of articles has loaded. */
     finishArticleOnIndex?: (index: number) => void;
   };
   ISCPlayer: {
@@ -59,7 +59,7 @@ export type ActivitiesParams = {
     showUnitIndexButton?: boolean;
     breadcrumb?: string;
     refetchLessons?: () => unknown;
-    /** Set on completion, so that a reload doesn't open the lesson again. */
+    /** Set when the lesson is completed, so that a reload doesn't open it again. */
     isFinished?: boolean;
   };
   UnitIndex: undefined;

@@ -24,8 +24,8 @@ export const useLessonPlayerApi = () => {
   const { send } = useOfflineQueue();
 
   /**
-   * Returns the student's bookmark, or 0 if it fails to load. Includes bookmarks in the offline queue, so
-   * that students don't have to repeat slides.
+   * Returns the student's bookmark, or 0 if it fails to load. Also reads the bookmarks in the offline queue,
+   * because the server doesn't have them yet.
    */
   const read = async (courseId: number | string) => {
     const [stored, pending] = await fetchWithPendingItems(personId, 'Slide', () =>

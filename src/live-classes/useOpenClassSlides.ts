@@ -4,7 +4,7 @@ import { openExternalPage } from '@talkvane/components';
 import { RootRoute } from '../navigation/routes';
 
 /**
- * Opens the slides of a class: in the app on iOS, in a browser elsewhere. They are PDFs, which neither
+ * Opens a class's slides in the app on iOS, and in a browser elsewhere. The slides are PDFs, which neither
  * Android's web view nor an iframe can display.
  */
 export const useOpenClassSlides = () => {

@@ -4,18 +4,19 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../ui';
 
-/** Spaces that move the label past the field's rounded corner, where React Native Paper would start it. */
+/** Space characters before the label. Without them, the label would overlap the field's rounded corner. */
 const INDENT = '\u2002\u2009\u2005';
 
 type Props = Omit<ComponentProps<typeof VTTextInput>, 'label'> & { label: string };
 
-/** A text field with the same rounded ends as the buttons below it. */
+/** A text field with the same rounded corners as the log-in's buttons. */
 export const LoginField = ({ label, ...rest }: Props) => (
   <VTTextInput
     label={INDENT + label}
     accessibilityLabel={label}
     outlineColor={usePaperTheme().colors.placeholder}
-    // On phones, losing the focus closes the keyboard. In browsers, keyboard users need the focus to stay.
+    // On phones, submitting removes the focus, which closes the keyboard. In browsers, keyboard users need
+    // the focus to stay.
     blurOnSubmit={!isWebPlatform}
     style={styles.field}
     outlineStyle={styles.outline}

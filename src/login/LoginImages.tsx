@@ -13,7 +13,8 @@ const images = [
 /** Shows a random image at each visit. A tap on it closes the keyboard. */
 export const LoginImages = () => {
   const [index] = useState(() => Math.floor(Math.random() * images.length));
-  // Taller beside the form, where the image would otherwise be cropped to a strip.
+  // In wide windows, the image is beside the form. It must be taller there, so that it isn't cropped to a
+  // strip.
   const { isDesktop } = useDimension();
   return (
     <Pressable

@@ -30,7 +30,10 @@ import type { LoginParams } from './routes';
 import { FreeTrialButton, LoginSubmenu } from './sign-up-buttons';
 import { StagingIndicator } from './StagingIndicator';
 
-/** Shows the error in a native alert, if the dialog's code fails to load or iOS can't show the dialog. */
+/**
+ * Shows a native alert after a wrong password, if the dialog's code fails to load or iOS can't show the
+ * dialog.
+ */
 const LoginFailedAlert = ({
   isLoginFailedDialogVisible: isVisible,
   setLoginFailedDialogVisibility: setVisible,
@@ -62,7 +65,8 @@ const Login = () => {
   const { isDesktop } = useDimension();
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
-  // Ignores errors while the sign-up covers this screen, because it also logs in, and shows its own errors.
+  // Ignores log-in errors while the sign-up covers this screen. The sign-up logs in to the new account, and
+  // shows its own errors.
   const isCovered = navigation.getParent()?.isFocused() === false;
   if (error && error !== seenError && isCovered) setSeenError(error);
   const newError = error === seenError ? null : error;
@@ -86,7 +90,8 @@ const Login = () => {
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <StatusBar barStyle={Colors.barStyle} />
       <ThemedContainer safeArea>
-        {/* Colors the area behind the status bar's white icons. On iPhones, the gradient already does. */}
+        {/* Colors the area behind the status bar, whose icons are white. On iPhones, the gradient
+            already covers this area. */}
         {(!isIOS || isDesktop) && <View style={{ height: top, backgroundColor: Colors.primary }} />}
         <ScrollView
           contentContainerStyle={[styles.content, isDesktop && styles.beside]}

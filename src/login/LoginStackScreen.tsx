@@ -23,7 +23,7 @@ const ResetPasswordScreen = lazyCard(() =>
   import('./ResetPasswordScreen').then((module) => module.ResetPasswordScreen),
 );
 
-/** Options for a card above the dimmed screen. */
+/** Options for a screen that shows a card, with the previous screen dimmed behind it. */
 const modalCardOptions: NativeStackNavigationOptions = {
   headerShown: false,
   presentation: 'containedTransparentModal',
@@ -38,8 +38,8 @@ export const LoginStackScreen = () => {
   return (
     <Stack.Navigator
       layout={tapGuardLayout}
-      // Only the first value of `lfaEnabled` counts. A later change moves nobody to another page, because the
-      // stack reads its initial route when it mounts.
+      // Only the first value of `lfaEnabled` counts, because the stack reads this prop when it mounts. If the
+      // flag changes later, visitors stay on their page.
       initialRouteName={lfaEnabled ? LoginRoute.LANDING_PAGE : LoginRoute.LOGIN}
       screenOptions={({ navigation }) => ({
         title: '',

@@ -10,7 +10,7 @@ export const LoginRoute = {
   LOGIN_HELP: 'LoginHelp',
 } as const;
 
-/** An alias of `LoginRoute.LOGIN_HELP`, which help buttons use. */
+/** The help button's own name for the route `LoginRoute.LOGIN_HELP`. */
 export const ErrorRoute = { LOGIN_HELP: 'LoginHelp' } as const;
 
 export type LoginParams = {

@@ -66,7 +66,7 @@ const noScreens: typeof screensToPreload = [];
 
 const Stack = createNativeStackNavigator<AuthParams>();
 
-/** Memoized, because the data in `AuthStackScreen` arrives bit by bit and would re-render all screens. */
+/** Memoized, because `AuthStackScreen` re-renders each time that more of its data has loaded. */
 const Screens = memo(function Screens({ personId }: { personId: number | undefined }) {
   const tracking = useScreenTracking();
   usePageFocus();
@@ -99,7 +99,10 @@ const Screens = memo(function Screens({ personId }: { personId: number | undefin
   );
 });
 
-/** Whether a start or a log-in has waited long enough for its optional data. */
+/**
+ * Returns true after `timeoutMs`, so that the app opens without waiting for optional data any longer. A new
+ * `key` restarts the timer.
+ */
 const useIsLate = (key: string, timeoutMs: number) => {
   const [timedOutKey, setTimedOutKey] = useState<string>();
   useEffect(() => {
@@ -109,7 +112,10 @@ const useIsLate = (key: string, timeoutMs: number) => {
   return timedOutKey === key;
 };
 
-/** Decides what a start shows: a loading screen, the update screen, the signed-in app or the log-in. */
+/**
+ * Shows the log-in or the signed-in app, once the necessary data has loaded. A version of the app that is too
+ * old only shows the update screen.
+ */
 export const AuthStackScreen = () => {
   const queryClient = useQueryClient();
   const { user, hasLoaded, isRestarting, logout } = useLoginContext();
@@ -124,7 +130,7 @@ export const AuthStackScreen = () => {
   const key = user ? `${user.id}` : 'NavigationKey';
   const isLate = useIsLate(key, user ? START_TIMEOUT_MS : VISITOR_TIMEOUT_MS);
   const [openedKey, setOpenedKey] = useState<string>();
-  // Waits for the texts in the student's language, so that the first home doesn't switch languages.
+  // Waits for the texts in the student's language, so that the home doesn't first appear in another language.
   const profileLanguage = profile.profile.preferredLang?.split('-')[0];
   const view = startupView({
     areTextsReady: ready && (!profileLanguage || i18n.language === profileLanguage),
@@ -156,14 +162,14 @@ export const AuthStackScreen = () => {
     if (view === 'sign-out') logout();
   }, [view, logout]);
 
-  // Shows the same blue page as the next start, so that the log-in doesn't flash up during a sign-out. A
-  // sign-out can take seconds, because it first sends pending work to the school.
+  // A sign-out restarts the app, but can take seconds. Until then, shows the same blue page as the restart,
+  // so that the log-in doesn't flash up.
   if (isRestarting) return blueLoadingScreen;
   if (view === 'loading') return <LoadingScreen />;
   if (view === 'update') return <UpdateVersionScreen />;
   if (view === 'sign-out') return null;
-  // Keeps the student signed in, because they may only be offline. A retry resets all queries, because other
-  // cached responses may be wrong too.
+  // If the profile fails to load, the student stays signed in, because the device may only be offline. A
+  // retry resets all queries, because other cached responses may be wrong too.
   if (view === 'failed')
     return (
       <FailedPage onRetry={() => queryClient.resetQueries()}>

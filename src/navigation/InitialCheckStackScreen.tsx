@@ -12,7 +12,7 @@ const PlacementExamStackScreen = lazyScreen(() =>
 
 const Stack = createNativeStackNavigator<InitialCheckParams>();
 
-/** Shows the placement test first, because a student's lessons depend on the level that it finds. */
+/** New students take the placement test first, because their lessons depend on its result. */
 export const InitialCheckStackScreen = () => {
   const { profile } = useProfileContext();
   return (

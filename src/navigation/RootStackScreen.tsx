@@ -70,7 +70,7 @@ const LiveClassesStackScreen = lazyStack(() =>
 const Stack = createPageStack<RootParams>();
 const withoutHeader = { headerShown: false };
 
-/** Screens to preload: those that are one or two presses away. The most visited come first. */
+/** Screens to preload: those that are one or two presses away from the home. The most visited come first. */
 const screensToPreload = [
   ActivitiesStackScreen,
   LessonPlayer,
@@ -89,7 +89,7 @@ const screensToPreload = [
 // Created once, so that state changes in `Tabs` don't re-render the tabs.
 const tabScreen = <TabScreen />;
 
-/** The tabs stay mounted below all other screens, so hooks for the whole signed-in app run here. */
+/** Stays mounted while other screens are open, so hooks for the whole signed-in app run here. */
 const Tabs = () => {
   useHandleNotifications();
   useRegisterNotifications();
@@ -104,7 +104,10 @@ const Tabs = () => {
   );
 };
 
-/** Lets the next push notification open. Called when a notification closes, even if its code never loaded. */
+/**
+ * Called when the student closes a push notification, so that the next one can open. Not called in the
+ * notification's screen, because that screen's code may fail to load.
+ */
 const allowNextPush = (detail: RootParams['Notification']) => {
   if (detail && 'params' in detail) detail.params?.clearNotification?.();
 };

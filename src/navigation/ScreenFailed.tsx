@@ -22,7 +22,7 @@ export const ScreenFailed = ({ tryAgain, title, text }: Props) => {
 const ScreenCrashed = ({ tryAgain }: Props) => {
   const queryClient = useQueryClient();
   const retryWithoutCache = () => {
-    // A cached response may have caused the crash, so the retry doesn't reuse any.
+    // Discards all cached responses, because one of them may have caused the crash.
     queryClient.removeQueries({ predicate: (query) => !query.getObserversCount() });
     void queryClient.invalidateQueries();
     tryAgain();

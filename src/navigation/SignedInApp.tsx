@@ -1,7 +1,9 @@
 import { LoadingScreen } from '../ui';
 import { lazyScreen } from './lazyScreen';
 
-/** The screens for signed-in students. A start preloads their code before the first render. */
+/**
+ * The screens for signed-in students. If a student is signed in, the app preloads this code when it starts.
+ */
 export const SignedInApp = lazyScreen(
   () => import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
   <LoadingScreen />,

@@ -41,7 +41,7 @@ const ProfileStackScreen = lazyScreen(() =>
   import('../profile/ProfileStackScreen').then((module) => module.ProfileStackScreen),
 );
 
-/** The tabs to preload: all except the first one. The most visited come first. */
+/** All tabs except the home, in the order in which their code is preloaded. The most visited come first. */
 export const otherTabs = [
   ProgressStackScreen,
   NotificationListStackScreen,

@@ -70,9 +70,9 @@ export const TabRoute = {
 } as const;
 
 /**
- * Parameters for `TabRoute.HOME_STACK` that open the home, or one of its sections. Screens above the home
- * close, which saves their changes. Returns a new object each time, because a screen ignores parameters that
- * it already has.
+ * Parameters for `TabRoute.HOME_STACK` that open the home, or one of its sections. `pop` closes the screens
+ * above the home, because some only save their changes when they close. Returns a new object each time,
+ * because a screen ignores parameters that it already has.
  */
 export const homeStackParams = (goToSection?: HomeSectionType) =>
   ({ screen: HomeRoute.HOME, params: { goToSection }, pop: true }) as const;
@@ -81,7 +81,9 @@ export const homeStackParams = (goToSection?: HomeSectionType) =>
 export const homeTabParams = () =>
   ({ screen: TabRoute.HOME_STACK, params: homeStackParams() }) as const;
 
-/** Parameters of a nested stack: none for its first screen, or those of one of its screens. */
+/**
+ * Parameters for opening a nested stack. `undefined` opens its first screen, and an object opens another one.
+ */
 type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
 export type AuthParams = {
@@ -122,7 +124,7 @@ export type TabParams = {
   ProfileStack: Nested<ProfileParams>;
 };
 
-/** Routes that every screen can navigate to by name, because their navigators are its parents. */
+/** Routes that every screen can navigate to by name, because every screen is inside their navigators. */
 type GlobalParams = AuthParams & InitialCheckParams & RootParams & TabParams;
 
 declare global {

@@ -1,8 +1,8 @@
 import { compare, validateStrict } from 'compare-versions';
 
 /**
- * Whether the installed version is below the minimum. False if either isn't a full version, such as "3.40",
- * so that a bad value locks nobody out.
+ * Whether the installed version is below the minimum. False if one of them isn't a complete version number,
+ * so that a typo in the remote config locks nobody out.
  */
 export const isTooOld = (installed: string | null | undefined, minimum: unknown) => {
   if (
@@ -27,22 +27,23 @@ type StartState = {
   /** Whether the feature flags have loaded or failed. After a failure, they count as off. */
   isKravelConfigSettled: boolean;
   /**
-   * Whether the remote values have loaded or failed. They decide whether visitors see the landing page or the
+   * Whether the remote config has loaded or failed. It decides whether visitors see the landing page or the
    * log-in.
    */
   areRemoteValuesSettled: boolean;
   /** Whether the beta flags and the progress have loaded or failed. They determine the home's layout. */
   isHomeReady: boolean;
-  /** Whether the start has waited long enough for optional data. */
+  /** Whether the app has waited long enough for optional data. */
   isLate: boolean;
   isUpdateRequired: boolean;
   /**
-   * Whether the app has already opened for this student. Then a refetch must not close the current screen.
+   * Whether the app has already opened for this student. After that, a refetch must not close the current
+   * screen.
    */
   wasOpen: boolean;
 };
 
-/** Decides what a start shows. The first condition that applies wins. */
+/** Decides what the app shows when it starts. The first condition that applies wins. */
 export const startupView = (state: StartState) => {
   const isOptionalDataReady =
     state.isKravelConfigSettled &&

@@ -4,9 +4,8 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 /**
- * The style of a screen that fades in when the screen above it closes. Only for browsers, because phones have
- * their own transition. The style is never removed, because browsers replay a CSS animation each time its
- * element appears again.
+ * In browsers, fades a screen in when the screen above it closes. The style can stay, because browsers
+ * restart a CSS animation whenever its hidden element appears again.
  */
 export const useFadeInOnReturn = () => {
   const prefersReducedMotion = useReducedMotion();

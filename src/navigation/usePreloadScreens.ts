@@ -8,7 +8,7 @@ const pause = () => new Promise((done) => setTimeout(done, QUIET_MS));
 
 /**
  * Preloads the code of the next screens one by one, once no query is fetching. Returns whether all have
- * loaded. Pass the same array on each render, because a new one starts over.
+ * loaded. Pass the same array on each render, because a new array restarts the preloading.
  */
 export const usePreloadScreens = (screens: Pick<PreloadableComponent<object>, 'preload'>[]) => {
   const queryClient = useQueryClient();

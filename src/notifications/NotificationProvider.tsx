@@ -76,8 +76,7 @@ const useNotifications = () => {
       return { ...response, notifications: rows.map(withLevel) };
     },
     initialPageParam: 1,
-    // Deletions move later rows up to pages that have already loaded, so the last page has to be fetched
-    // again.
+    // After deletions, fetches the last page again, because rows of the next page have moved up to it.
     getNextPageParam: ({ currentPage, pages, deleted = 0 }) =>
       currentPage < pages ? currentPage + 1 - Math.ceil(deleted / PAGE_SIZE) : undefined,
     enabled: !!userId,
@@ -90,8 +89,8 @@ const useNotifications = () => {
   const unreadCount = last?.unreadCount ?? 0;
 
   /**
-   * Fetches the next page, or the first one. Cancels a running request, because its data may be older than
-   * the event that caused this fetch.
+   * Fetches the next page, or the first one again. Cancels a running request first, because its data may
+   * already be outdated.
    */
   const fetchPage = async (isForNext: boolean) => {
     void queryClient.cancelQueries({ queryKey }, { silent: true });

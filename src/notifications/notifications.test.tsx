@@ -131,7 +131,7 @@ test.each<[string, (list: List) => unknown]>([
 test.each([
   ['the first page', true],
   ['a refreshed list', false],
-])('read and deleted notifications stay so when %s arrives late', async (_, isFirst) => {
+])('notifications stay read or deleted when %s arrives late', async (_, isFirst) => {
   const rows = omarsNotifications().sort((a, b) => b.id - a.id);
   const unreadCnt = rows.filter(({ readDate }) => !readDate).length;
   const body = {

@@ -7,7 +7,7 @@ import { storeBookmark } from '../lessons/bookmarks';
 import { reportPractice } from '../practice/carousel/reportPractice';
 import type { IndustryTag } from '../practice/industry/industry-tags';
 
-/** The student whose items are sent, and the addresses of the school's services. */
+/** The student whose queued items are sent, and the addresses of the school's services. */
 export type Sender = { config: HostsConfig; id: number; contactId: string };
 
 /** An item of the persisted offline queue: something that a student did and the school must know. */
@@ -24,26 +24,28 @@ export type QueueItemOf<Type extends QueueItem['type']> = Extract<QueueItem, { t
 type QueueHandler<Type extends QueueItem['type']> = {
   send: (item: QueueItemOf<Type>, sender: Sender) => Promise<unknown>;
   /**
-   * Merges two items for the same thing, such as two positions in one lesson. Types with `merge` also send a
-   * newer item while an older one is being sent. Other types ignore the newer item.
+   * Combines a queued item with a newer one, such as two positions in the same lesson. Without `merge`, a
+   * newer item is ignored while the queued one is being sent.
    */
   merge?: (pending: QueueItemOf<Type>, next: QueueItemOf<Type>) => QueueItemOf<Type>;
   /**
-   * Whether to give up after refusals in three different hours. Otherwise, items are retried for at least a
-   * day.
+   * Whether to give up once the server has refused an item in three different hours. Other items are retried
+   * for at least a day.
    */
   isShortLived?: boolean;
 };
 
-// A placeholder, because the school only records that the quiz was answered.
+// Placeholder answers, because the school only records that the student has answered the quiz.
 const answers = { questions: [{ answer: 'UNKNOWN', key: 'UNKNOWN', correct: true }] };
 
 /**
- * Defines how each type of item is sent. `useOfflineQueueSync` decides when to retry, and `send.ts` when to
- * give up. Sending an item twice changes nothing at the school.
+ * Defines how each type of item is sent. An item may be sent twice, because the school ignores repetitions.
  */
 export const queueHandlers = {
-  /** A finished lesson. The school counts it on the day on which it arrives. The response is an award. */
+  /**
+   * A finished lesson. The school counts the lesson on the day on which this request arrives. The response is
+   * an award.
+   */
   Lesson: {
     send: async ({ id }, { config, id: personId }) => {
       const url = config.kravelServiceUrl + path('/progress/finalize/lesson', personId, id);
@@ -62,7 +64,7 @@ export const queueHandlers = {
   Practice: {
     send: ({ id, seconds }, sender) => reportPractice(sender, id, true, seconds),
   },
-  /** The slide at which a lesson continues. It only moves forward. */
+  /** The slide at which the student continues a lesson. This bookmark only moves forward. */
   Slide: {
     send: ({ id: courseId, slide }, { config, id: personId }) =>
       storeBookmark({ host: config.kravelServiceUrl, personId, courseId }, slide),
@@ -77,8 +79,8 @@ export const queueHandlers = {
     merge: (_pending, next) => next,
   },
   /**
-   * Deletes a notification that the student has dealt with. Otherwise the school would count the student as
-   * absent from a class, and a survey could be answered again.
+   * Deletes a notification that the student has dealt with. If the notification stayed, the school would
+   * count the student as absent from a class, or the student could answer a survey again.
    */
   Deletion: {
     send: ({ id }, { config, id: personId }) =>
@@ -87,8 +89,7 @@ export const queueHandlers = {
         undefined,
         keepaliveOptions,
       ),
-    // Gives up soon, because the school refuses to delete a notification twice. A restarting service also
-    // refuses, but only for minutes.
+    // Gives up early, because the school refuses to delete a notification twice.
     isShortLived: true,
   },
 } satisfies { [Type in QueueItem['type']]: QueueHandler<Type> };
@@ -97,7 +98,7 @@ export type SendResponse<Type extends QueueItem['type']> = Awaited<
   ReturnType<(typeof queueHandlers)[Type]['send']>
 >;
 
-/** The handler for an item, typed so that callers can pass it an item of any type. */
+/** Returns the handler for an item. The cast lets callers pass an item of any type to it. */
 export const handlerOf = ({ type }: QueueItem) =>
   queueHandlers[type] as QueueHandler<QueueItem['type']>;
 

@@ -23,7 +23,7 @@ type LegacyItem = StoredItem | { type: 'Unit Assessment'; id: number };
 const isSame = (one: QueueItem) => (other: QueueItem) =>
   one.type === other.type && `${one.id}` === `${other.id}`;
 
-/** Items that couldn't be stored, by student. They are lost when the page closes. */
+/** Items that couldn't be stored on the device, by person id. They are lost when the page closes. */
 const inMemory = new Map<number, StoredItem[]>();
 const inMemoryOf = (personId: number) => inMemory.get(personId) ?? [];
 
@@ -82,7 +82,7 @@ export const queueStorage = {
   add: (personId: number, item: QueueItem) =>
     change(personId, (list) =>
       list.some(isSame(item))
-        ? // An unchanged item keeps its refusals.
+        ? // Keeps the stored item if it hasn't changed, because the new one lacks the refusals.
           list.map((one) =>
             isSame(item)(one) && JSON.stringify(toQueueItem(one)) !== JSON.stringify(item)
               ? mergeItems(one, item)
@@ -92,7 +92,9 @@ export const queueStorage = {
     ),
   remove: (personId: number, item: QueueItem) =>
     change(personId, (list) => list.filter((one) => !isSame(item)(one) || isNewer(one, item))),
-  /** Records a refusal, by the school or a gateway, and returns all hours with refusals. */
+  /**
+   * Records that the server has refused an item now. Returns all hours in which the server has refused it.
+   */
   addRefusal: async (personId: number, item: QueueItem) => {
     const hour = Math.floor(Date.now() / HOUR_MS);
     let refusedIn = [hour];
@@ -105,14 +107,18 @@ export const queueStorage = {
     );
     return refusedIn;
   },
-  /** Whether closing the page would lose pending items. Call it only if there are any. */
+  /** Whether closing the page would lose pending items. Only call this if there are pending items. */
   isMemoryOnly: (personId: number) =>
-    // If the browser blocks its storage, `peek` finds neither key, because the items are only in memory.
+    // If the storage is empty although items are pending, the browser blocks the storage, and the items are
+    // only in memory.
     !!inMemoryOf(personId).length ||
     [keyOf, legacyKeyOf].every((key) => storage.peek(key(personId)) === null),
 };
 
-/** Pending items of one type. The school's responses don't include them yet. */
+/**
+ * Returns the pending items of one type. The school hasn't received them yet, so its responses don't include
+ * them.
+ */
 export const pendingItems = async <Type extends QueueItem['type']>(
   personId: number | undefined,
   type: Type,
@@ -122,8 +128,8 @@ export const pendingItems = async <Type extends QueueItem['type']>(
   );
 
 /**
- * Resolves to the response, and to the items of one type that it may not include yet. These are all items
- * that were pending before or after the request, because the school may have received them too late.
+ * Sends a request. Resolves to its response, and to all items of one type that were pending before or after
+ * it. The response may not include these items yet.
  */
 export const fetchWithPendingItems = async <Data, Type extends QueueItem['type']>(
   personId: number | undefined,

@@ -113,7 +113,7 @@ test('items that version 3.40 stored are sent, including the answers of a quiz',
   expect(await storage.getItem('finishedLessons-1001')).toBeNull();
 });
 
-test('a lesson whose finish slide is open is sent if the app may be killed, and counts once', async () => {
+test('a lesson with an open finish slide is sent early if the app may be killed, and not again afterwards', async () => {
   queueForLater(maria, lesson);
   await sendAll(maria);
   expect(sent()).toEqual([]);

@@ -16,7 +16,7 @@ export const useSender = () => {
 export const useOfflineQueue = () => {
   const sender = useSender();
   return {
-    /** Stores an item until its screen calls `send`. Sent earlier only if the app may be killed. */
+    /** Stores an item until its screen calls `send`. If the app may be killed, the item is sent earlier. */
     queueForLater: (item: QueueItem) => {
       if (sender) queueForLater(sender, item);
     },

@@ -25,15 +25,15 @@ export const useOfflineQueueResults = () => {
   const handleSent = ({ item: { type, id }, response, isAwaited }: SendResult) => {
     if (type === 'Answers') showIfRequested(response as SendResponse<'Answers'>);
     if (type !== 'Lesson' && type !== 'Practice') return;
-    // Not awaited, because offline these requests end only after a reconnect.
+    // Doesn't wait for the refetch, which takes until the next reconnect if the device is offline.
     if (type === 'Lesson') void invalidateLessons(queryClient);
     void updateUserProgress();
     if (type === 'Practice') setFinishedPractice({ id });
-    // Skips the award for a lesson that is still open, because its screen shows it.
+    // While a lesson is still open, its own screen shows the award.
     else if (isAwaited) return;
     const award = response as GamificationAward | null;
-    // `overTheLimitActivity` means that the activity had already earned its points. Retries in the background
-    // show no such award, because the points may come from an earlier request whose response was lost.
+    // After a background retry, doesn't show that the activity had already earned its points
+    // (`overTheLimitActivity`). An earlier try may have earned them, if only its response was lost.
     if (award && (isAwaited || !award.overTheLimitActivity)) showCompletionToast(award);
   };
 
@@ -45,7 +45,7 @@ export const useOfflineQueueResults = () => {
     if (item.type !== 'Lesson' && item.type !== 'Practice') return;
     const title = getCourseTitleParts(item.title).join(', ');
     if (isGivenUp) warn(t('vtapp.lessons.givenUp', { title: title && ` (${title})` }));
-    // Warns the student, because the work looks unfinished until the next attempt.
+    // Warns the student, because the activity looks unfinished until a retry succeeds.
     else if (isAwaited && !isMemoryOnly) warn(t('vtapp.lessons.notSaved'));
   };
 };

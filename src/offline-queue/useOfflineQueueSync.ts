@@ -12,9 +12,9 @@ import { useOfflineQueueResults } from './useOfflineQueueResults';
 const FIRST_PAUSE_MS = 1000;
 
 /**
- * Sends pending items at start-up, on resume and on reconnect, and retries with backoff. When the app goes to
- * the background, it may be killed, so all items are sent at once. The school dates a lesson by its arrival,
- * so that one which arrives tomorrow breaks a streak.
+ * Sends pending items when the app starts, resumes or reconnects, and retries with backoff. Sends all items
+ * when the app goes to the background, where it may be killed. A lesson that arrives a day late would break
+ * the student's streak.
  */
 export const useOfflineQueueSync = () => {
   const { t } = useTranslation();
@@ -61,7 +61,7 @@ export const useOfflineQueueSync = () => {
       await send(isLastChance);
       await scheduleRetry();
     };
-    /** Restarts the backoff, because the reason for the failures may be gone. */
+    /** Sends at once and restarts the backoff, because the reason for earlier failures may be gone. */
     const flushNow = (isLastChance?: boolean) => {
       attempts = 0;
       void flush(isLastChance);

@@ -18,7 +18,8 @@ const PlatformTour = () => {
   const profile = useAtomValue(studentProfileAtom);
   const { updateProfile } = useProfileContext();
   const { openZoomTest, openPlatformTourZoom } = useZoom();
-  // Refetches the profile on leaving: after a tour, the home hides the invitation and unlocks group classes.
+  // Refetches the profile when the student leaves. After a tour, the home hides the invitation and unlocks
+  // group classes.
   useFocusEffect(useCallback(() => () => void updateProfile(), [updateProfile]));
   if (!profile) return null;
 

@@ -2,7 +2,10 @@ import { usePrivateClassLessons } from '@talkvane/hooks';
 import { useProfileContext } from '../session';
 import { usePrivateClassTrack } from './usePrivateClassTrack';
 
-/** The student's progress in their track of private classes. Numbers are blank until it has loaded. */
+/**
+ * The student's progress in their track of private classes. The numbers are blank until the lessons have
+ * loaded.
+ */
 export const usePrivateClassTrackLessons = () => {
   const { contactId } = useProfileContext().profile;
   // Without the feature there is no track, and without a track no lessons are requested.

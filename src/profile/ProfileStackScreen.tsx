@@ -14,13 +14,16 @@ const AskATeacherWrapperScreen = lazyScreen(() =>
   import('./AskATeacherWrapperScreen').then((module) => module.AskATeacherWrapperScreen),
 );
 
-/** Options for forms, so that leaving a form always asks about unsaved changes first. */
+/**
+ * Screen options for forms. They have no swipe gesture, so that leaving a form always asks about unsaved
+ * changes first.
+ */
 const formOptions = {
   headerLeft: () => <BackNavigationButton backRoute={ProfileRoute.PROFILE} />,
   gestureEnabled: false,
 };
 
-/** Options for a dialog on top of the profile, in wide windows. */
+/** Screen options for a dialog on top of the profile, in wide windows. */
 const dialogOptions = {
   presentation: 'transparentModal',
   animation: 'none',

@@ -29,7 +29,7 @@ const Page = ({ children }: { children: ReactNode }) => {
 export const ProgressTabsScreen = () => {
   const { tCapitalizeFirstWord, tUpperCase } = useLocaleTranslate();
   const { text } = useTheme().colors;
-  // With large fonts, the names don't fit next to each other, so the tab bar scrolls.
+  // With a large font size, the tabs' names don't fit next to each other, so the tab bar scrolls.
   const { width, fontScale } = useWindowDimensions();
   const sideSpace = useSideSpace();
   const hasLargeFonts = fontScale > 1.2;

@@ -39,17 +39,17 @@ const readStoredSignIn = (parse = parseSignIn) =>
     return SIGNED_OUT;
   });
 
-/** The stored sign-in, or `undefined` where the storage can only be read asynchronously. */
+/** The stored session. `undefined` on devices whose storage can only be read asynchronously. */
 const peekStoredSignIn = () => {
   const text = secureStorage.peek(SIGN_IN_KEY);
   return text === undefined ? undefined : parseSignInAtStartup(text);
 };
 
-/** How long a sign-out waits while pending work is sent to the school. */
+/** How long a sign-out may take to send the pending items of the offline queue. */
 const LOGOUT_TIMEOUT_MS = 3000;
 /**
- * How long a sign-out waits in a retail center. Longer, because the student won't sign in there again to send
- * the rest.
+ * The same limit in a retail center. It is longer, because the student won't sign in on this device again to
+ * send the rest.
  */
 const RETAIL_LOGOUT_TIMEOUT_MS = 30_000;
 
@@ -58,7 +58,7 @@ const RETAIL_LOGOUT_TIMEOUT_MS = 30_000;
  */
 const removeStudentData = async () => {
   const signInRemoval = secureStorage.removeItem(SIGN_IN_KEY).catch(reportError);
-  // On phones, the student would otherwise stay in the error reports after the restart.
+  // On phones, error reports would otherwise still contain this student after the restart.
   errorReports.setUser(null);
   errorReports.setContext('userProgress', null);
   analytics.setUserId(null).catch(reportError);
@@ -70,7 +70,7 @@ const removeStudentData = async () => {
 
 const useLogin = () => {
   const { config, centrosModeEnabled } = useConfigContext();
-  /** The sign-in. `undefined` until the stored one has been read. */
+  /** The session. `undefined` until the stored session has been read. */
   const [payload, setPayload] = useState(() =>
     centrosModeEnabled ? SIGNED_OUT : peekStoredSignIn(),
   );
@@ -80,12 +80,12 @@ const useLogin = () => {
   const [isRestarting, setRestarting] = useState(false);
   /** Incremented by each sign-out, so that tokens which were requested before it are ignored. */
   const logoutCount = useRef(0);
-  /** The access token that this tab stored last. */
+  /** The access token that this browser tab stored last. */
   const storedAccessToken = useRef<string>(undefined);
 
   useEffect(() => {
-    // In a retail center, removes the data of the previous student, who may have killed the app without
-    // signing out, or signed in before the device came there.
+    // In a retail center, removes the data of the previous student, who may have closed the app without
+    // signing out.
     if (centrosModeEnabled) void removeStudentData();
     else if (!payload) readStoredSignIn(parseSignInAtStartup).then(setPayload);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- read once
@@ -108,10 +108,12 @@ const useLogin = () => {
   const runningLogout = useRef<Promise<void>>(undefined);
   const runLogout = useCallback(async () => {
     setRestarting(true);
-    // Removes the data first, so that closing the app now also signs out and ends push notifications.
+    // Removes the student's data first, so that the student is signed out even if the app is closed before
+    // the next steps.
     const dataRemoval = removeStudentData();
     const { config: hosts, user } = latest.current;
-    // Sends pending work, which would otherwise wait until the same student signs in here again.
+    // Sends the pending items of the offline queue. Otherwise they would wait until the same student signs in
+    // here again.
     const timeout = centrosModeEnabled ? RETAIL_LOGOUT_TIMEOUT_MS : LOGOUT_TIMEOUT_MS;
     if (user) await sendBeforeSignOut({ config: hosts, ...user }, timeout);
     logoutCount.current += 1;
@@ -127,13 +129,13 @@ const useLogin = () => {
     return runningLogout.current;
   }, [runLogout]);
 
-  /** Keeps all tabs in sync: a sign-in, a sign-out and a refreshed token apply to each of them. */
+  /** Applies a sign-in, a sign-out or a refreshed token from another browser tab. */
   const syncWithOtherTab = useEffectEvent(async (isSignOut: boolean) => {
     const stored = await readStoredSignIn();
     if (!payload) return;
     if (stored.user?.id !== payload.user?.id) return restartAtHome();
-    // Signs out even if a sign-in is stored. A busy tab gets this event late, and may have stored a refreshed
-    // token after the sign-out. A token from another tab means that the student has signed in again.
+    // Another tab has signed out, but then this tab has stored a refreshed token. The stored session is
+    // therefore not a new sign-in, and this tab signs out too.
     if (isSignOut && stored.user && stored.token?.accessToken === storedAccessToken.current)
       return logout();
     setPayload({ ...stored, user: payload.user });
@@ -143,8 +145,9 @@ const useLogin = () => {
   const saveSignIn = useCallback(
     (next: LoginPayload) => {
       setPayload(next);
-      // Doesn't store the sign-in in a retail center, where the next person to open the app is another
-      // student. Nor during a sign-out, which needs the new token only for its last requests.
+      // Doesn't store the session in a retail center, because the next person to open the app is another
+      // student. Doesn't store it during a sign-out either, because only the last requests need the new
+      // token.
       if (centrosModeEnabled || runningLogout.current) return;
       storedAccessToken.current = next.token?.accessToken;
       secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(next)).catch(reportError);
@@ -189,7 +192,8 @@ const useLogin = () => {
   // A layout effect, so that requests from effects of the same render already have the right token.
   useLayoutEffect(() => {
     if (!payload) return;
-    // The initial value is already in the state. Setting it again would delay the start by a frame.
+    // The reducer already contains the initial session. Dispatching it again would delay the first screen by
+    // a frame.
     if (payload !== dispatchedPayload.current) {
       dispatchedPayload.current = payload;
       dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
@@ -230,5 +234,5 @@ const useLogin = () => {
   });
 };
 
-/** Manages the sign-in, and adds the access token to requests to the school. */
+/** Manages the student's session, and adds the access token to requests to the school. */
 export const [LoginProvider, useLoginContext] = constate(useLogin);

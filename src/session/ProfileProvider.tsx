@@ -24,7 +24,8 @@ const useProfile = () => {
     isLoading,
     refetch: refetchProfile,
   } = useQuery(profileQuery(environment, user?.id));
-  // Fetches the image only on demand, because each return to the app would retry a missing one.
+  // Disabled, because each return to the app would otherwise request a missing image again. The next effect
+  // fetches the image.
   const { data: image, refetch: refetchImage } = useQuery<string>({
     queryKey: ['profileImage', user?.id],
     queryFn: () => fetchImage(user!.id),
@@ -65,7 +66,10 @@ const useProfile = () => {
     /** An empty object until the profile has loaded. */
     profile,
     updateProfile,
-    /** The error if there is no profile. A failed refetch keeps the old profile, and signs nobody out. */
+    /**
+     * Only set if there is no profile. After a failed refetch, the old profile stays, and the student stays
+     * signed in.
+     */
     error: data ? null : error,
     /** True only for the first load, so that a refetch without changes re-renders nothing. */
     loading: isLoading,

@@ -24,7 +24,8 @@ const useUserProgress = () => {
   const updateUserProgress = useCallback(async () => {
     // Also refetches the counters for all levels, which are shown beside the progress.
     void queryClient.invalidateQueries({ queryKey: ['activities'] });
-    // Cancels a running first request, because its data may be older than what the student has just done.
+    // Cancels the first request if it is still running, because its response may miss what the student has
+    // just done.
     await queryClient.cancelQueries({ queryKey: ['user-progress', userId] });
     const { isSuccess, data: fresh } = await refetch();
     return isSuccess ? fresh : undefined;

@@ -4,8 +4,8 @@ import { addAuthorizationTokenWhenNeeded as addToken, type TokenHosts } from '@t
 import { isTokenExpired, type LoginPayload } from './login-state';
 
 /**
- * Rethrows the error of a failed request. A rejected token signs nobody out, because it is refreshed when the
- * student next returns to the app.
+ * Rethrows the error of a failed request. Doesn't sign the student out if the server has rejected the token,
+ * because the next token refresh may still succeed.
  */
 export const checkErrorResponse = (
   _config: TokenHosts,
@@ -16,8 +16,8 @@ export const checkErrorResponse = (
 };
 
 /**
- * Adds the access token to a request if its host needs one. If that check fails, sends the request without
- * it.
+ * Adds the access token to a request if its host needs one. After an error, the request is sent without a
+ * token.
  */
 export const addAuthorizationTokenWhenNeeded = (
   { token }: LoginPayload,
@@ -35,8 +35,8 @@ export const addAuthorizationTokenWhenNeeded = (
 let startInterceptor: number | undefined;
 
 /**
- * Adds the stored token to all start-up requests. The interceptor is synchronous, because browsers would
- * delay a request with an asynchronous one until they have evaluated all code.
+ * Adds the stored token to requests that are sent before the first render. The interceptor is synchronous,
+ * because browsers would otherwise send these requests only after they have evaluated all code.
  */
 export const addStartInterceptor = (stored: LoginPayload, hosts: TokenHosts) => {
   startInterceptor = axios.interceptors.request.use(
@@ -46,7 +46,7 @@ export const addStartInterceptor = (stored: LoginPayload, hosts: TokenHosts) => 
   );
 };
 
-/** Stops adding the stored token. `LoginProvider` calls this once it adds the token itself. */
+/** Removes the interceptor of `addStartInterceptor`. Called once `LoginProvider` adds the token itself. */
 export const ejectStartInterceptor = () => {
   if (startInterceptor !== undefined) axios.interceptors.request.eject(startInterceptor);
 };
@@ -55,8 +55,8 @@ export const ejectStartInterceptor = () => {
 export type TokenRefresh = { oldAccessToken: string; signIn: Promise<LoginPayload | undefined> };
 
 /**
- * Delays requests with an expired token until the running refresh has ended. Requests to the sign-in service
- * can't wait, because the refresh is one of them.
+ * Adds the access token to a request. If the token has expired, waits for the running refresh. Requests to
+ * the sign-in service don't wait, because the refresh itself is one of them.
  */
 export const addRefreshedToken = (
   payload: LoginPayload,
@@ -77,8 +77,9 @@ export const addRefreshedToken = (
   if (pendingRefresh?.oldAccessToken !== token.accessToken) return sent;
   return pendingRefresh.signIn.then((next) => {
     if (next) return addAuthorizationTokenWhenNeeded(next, hosts, sent);
-    // Fails like an offline request, because the student may only be offline. Otherwise the server would
-    // reject the expired token, which signs the student out.
+    // Lets the request fail with a network error, because the server couldn't be reached for a new token.
+    // With the expired token, the server would reject the profile request, and the app would sign the student
+    // out.
     if (isOutdated) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
     return sent;
   });

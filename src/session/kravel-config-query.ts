@@ -3,7 +3,10 @@ import { asRecord, KravelConfigService, type KravelConfig } from '@talkvane/serv
 import { queryOptions } from '@tanstack/react-query';
 import { hostsConfig } from '../config/hosts';
 
-/** Requests the flags without axios, which visitors don't need, so that browsers show the log-in sooner. */
+/**
+ * Requests the flags without axios, so that browsers don't have to load it for visitors, and show the log-in
+ * sooner.
+ */
 const fetchAsVisitor = async (environment: Environment) => {
   const url = `${hostsConfig[environment].kravelServiceUrl}/configurations`;
   return asRecord(await fetchJson<KravelConfig>(url));

@@ -16,10 +16,10 @@ export type SessionToken = {
   iat?: number;
 };
 
-/** The storage key of the sign-in. */
+/** The storage key of the session. */
 export const SIGN_IN_KEY = 'user';
 
-/** The stored sign-in. Without a user and a token, nobody is signed in. */
+/** The stored session. If the user and the token are missing, nobody is signed in. */
 export type LoginPayload = {
   user?: SessionUser;
   token?: SessionToken;
@@ -41,8 +41,8 @@ export const parseSignIn = (text: string | null): LoginPayload => {
 const HOUR_SECONDS = 60 * 60;
 
 /**
- * Whether a token has expired or is about to. The margin covers slow requests, and device clocks that are
- * behind. It is at most 2 hours, and less for short-lived tokens, so that they stay usable.
+ * Whether a token has expired or is about to. The margin allows for slow requests and slow device clocks. It
+ * is shorter for short-lived tokens, which would otherwise never be valid.
  */
 export const isTokenExpired = (
   { exp = Infinity, iat = exp }: Partial<SessionToken> = {},
@@ -52,13 +52,13 @@ export const isTokenExpired = (
 /** Whether the token stays valid for the whole of an exam that starts now. */
 export const isValidForExam = (token?: SessionToken) => !isTokenExpired(token, 3 * HOUR_SECONDS);
 
-/** Parses the stored sign-in at start-up, and marks it as outdated if its token has expired. */
+/** Parses the stored session when the app starts. Sets `isOutdated` if its token has expired. */
 export const parseSignInAtStartup = (text: string | null): LoginPayload => {
   const signIn = parseSignIn(text);
   return isTokenExpired(signIn.token) ? { ...signIn, isOutdated: true } : signIn;
 };
 
-/** The school's reason for refusing a sign-in. Both fields are missing if the request itself failed. */
+/** The school's reason for refusing a log-in. Both fields are missing if the request itself failed. */
 export type SignInError = { status?: string; reason?: string };
 
 export enum LoginActionType {
@@ -79,10 +79,10 @@ const noToken = () => ({ accessToken: null, refreshToken: null, exp: null, iat: 
 export type LoginState = {
   user?: SessionUser | null;
   token?: SessionToken | ReturnType<typeof noToken>;
-  /** Whether a sign-in is running, or the stored one is still being read. */
+  /** Whether a log-in is running, or the stored session is still being read. */
   loading: boolean;
   error: SignInError | null;
-  /** Whether the stored sign-in has been read. */
+  /** Whether the stored session has been read. */
   hasLoaded: boolean;
 };
 
@@ -115,7 +115,7 @@ export const loginReducer = (state: LoginState, action: LoginAction): LoginState
   }
 };
 
-/** Starts with the stored sign-in, if it could be read synchronously. */
+/** The initial state contains the stored session, if it could be read synchronously. */
 export const useLoginProviderReducer = (stored?: LoginPayload) =>
   useReducer(loginReducer, stored, (payload) =>
     payload

@@ -2,7 +2,7 @@ import type { Environment } from '@talkvane/platform';
 import { PersonProfileService } from '@talkvane/services';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 
-/** The student's profile. Prefetched at start-up, because every signed-in start waits for it. */
+/** The student's profile. Prefetched, because the app waits for it when it starts. */
 export const profileQuery = (environment: Environment, personId: number | undefined) =>
   queryOptions({
     queryKey: ['profileData', environment, personId],
@@ -13,7 +13,7 @@ export const profileQuery = (environment: Environment, personId: number | undefi
           return response;
         }
       : skipToken,
-    // Never stale, because a new profile may close the open screen, even during a test. Only changes in the
-    // app refetch it, and `useFreshProfile` on pages that lose nothing.
+    // Never refetched automatically, because a changed profile may close the open screen, even during a test.
+    // Pages that lose nothing call `useFreshProfile`.
     staleTime: Infinity,
   });

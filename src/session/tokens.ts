@@ -16,7 +16,7 @@ type TokenResponse = SignInError & {
 const RETRY_DELAYS_MS = [1000, 3000];
 
 /**
- * Status codes with which the server refuses a token. Others may come from a gateway while the service
+ * Status codes with which the server refuses a token. Other codes may come from a gateway while the service
  * restarts.
  */
 const REFUSAL_STATUSES = [400, 401, 403, 422];
@@ -56,8 +56,8 @@ export const areObjectsEqual = <Fields extends object>(a?: Fields | null, b?: Fi
 };
 
 /**
- * Creates a sign-in from two tokens, or an empty one if the access token can't be decoded. Keeps the `user`
- * object of the same student, so that a token refresh reloads no data.
+ * Creates a session from two tokens, or an empty one if the access token can't be decoded. Keeps the `user`
+ * object of the same student, because a new object would reload the student's data.
  */
 export const createInternalUser = (
   accessToken: string,
@@ -75,8 +75,8 @@ export const createInternalUser = (
 };
 
 /**
- * The longest response time after which a token still sets the school's time. Slower responses may have
- * waited for hours in a sleeping computer.
+ * Tokens from slower responses don't set the time of `schoolNow`. Such a response may have waited for hours
+ * in a sleeping computer.
  */
 const MAX_RESPONSE_MS = 30_000;
 

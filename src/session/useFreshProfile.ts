@@ -6,12 +6,15 @@ import { environmentAtom } from '../config';
 import { useLoginContext } from './LoginProvider';
 import { profileQuery } from './profile-query';
 
-/** The profile isn't refetched more often, because nobody changes much on another device in a minute. */
+/**
+ * A profile that is newer than this isn't refetched, because students change little on another device within
+ * a minute.
+ */
 const STALE_TIME_MS = 60_000;
 
 /**
  * Refetches the profile when the page gets the focus or the app resumes, because the student may have used
- * another device. Only for pages that lose nothing if the profile changes.
+ * another device. Only for pages without unsaved input, because a changed profile may close the page.
  */
 export const useFreshProfile = () => {
   const queryClient = useQueryClient();

@@ -5,8 +5,8 @@ import { useLoginContext } from './LoginProvider';
 import { userProgressQuery } from './user-progress-query';
 
 /**
- * Whether the data that determines the home's layout has loaded or failed. Late flags would replace sections,
- * and late progress would push them down by adding the link to the level's exam.
+ * Whether the data that determines the home's layout has loaded or failed. Data that arrives later can
+ * replace sections or move them down.
  */
 export const useIsHomeReady = () => {
   const { config } = useConfigContext();

@@ -22,15 +22,14 @@ import { useLFARemoteConfigAgeRanges, useLFARemoteConfigProducts } from './lfa-r
 import { useLFAUTMParams } from './useLFAUTMParams';
 import { useUtmLog } from './useUtmLog';
 
-// Lazy-loaded, because a static import would bundle the help page with the sign-up, although the log-in opens
-// it too.
+// Lazy-loaded, so that the help page has its own bundle, which the log-in uses too.
 const LoginHelpScreen = lazyCard(() =>
   import('../login/help/LoginHelpScreen').then((module) => module.LoginHelpScreen),
 );
 
 const Stack = createNativeStackNavigator<LFAParams>();
 
-/** Signs the student in to the new account. Analytics events are sent only once, even after a failed try. */
+/** Logs in to the new account. Analytics events are sent only once, even if the student has to retry. */
 const useCompletion = () => {
   const { log } = useAnalytics();
   const { sendEvent } = useBranchEvent();
@@ -47,7 +46,7 @@ const useCompletion = () => {
   };
 };
 
-/** The sign-up for free access, with everything that it needs from the app. */
+/** The screens of the sign-up for free access. */
 export const LFAStackScreen = () => {
   const navigation = useNavigation();
   const queryClient = useQueryClient();
@@ -89,7 +88,7 @@ export const LFAStackScreen = () => {
         <Stack.Navigator
           screenOptions={{
             headerShown: false,
-            // The color that stays visible above the card of the help screen.
+            // The background behind the help screen, which is a card.
             contentStyle: { backgroundColor: styledTheme.color.primary },
           }}
         >

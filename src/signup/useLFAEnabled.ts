@@ -17,7 +17,7 @@ export const useLFAEnabled = () => {
     getRemoteValue(RemoteConfigValue.LFA_MIN_SUPPORTED_VERSION),
   );
   const product = getRemoteValue(RemoteConfigValue.LFA_PRODUCT_ID);
-  // The remote config may contain a single product's id or a list.
+  // The remote config contains the id of a single product, or several ids.
   const hasProduct = (typeof product === 'string' || Array.isArray(product)) && product.length > 0;
   return {
     lfaEnabled:

@@ -13,7 +13,7 @@ import { useLFARemoteConfigUtmLogging } from './lfa-remote-config';
 
 type Attribution = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
 
-/** Removes `undefined` fields, which can't be stored in a document. */
+/** Removes `undefined` fields, because the database can't store them. */
 const withoutUndefined = (record: object | undefined) =>
   record
     ? Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined))
@@ -40,7 +40,7 @@ export const useUtmLog = ({ utmParams, branchParams }: Attribution) => {
       version,
       environment,
     }).catch((error) => {
-      // Logs neither the student's email address nor the document.
+      // Logs neither the student's email address nor the document, because they are private.
       log.error('Error logging LFA UTM data to firestore');
       reportError(error);
     });

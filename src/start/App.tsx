@@ -10,8 +10,8 @@ import { queryClient } from './queryClient';
 
 LogBox.ignoreLogs(['Setting a timer']);
 
-// Counts the blue start screen as a loading screen, so that a skeleton after it shows without its usual
-// delay.
+// Counts the blue splash screen as a loading state. Skeletons that follow a loading state appear without
+// their usual delay.
 const endLoading = countAsLoading();
 
 initAppAttestation();
@@ -19,13 +19,13 @@ initAppAttestation();
 // Loads the signed-in app's code while the requests are running.
 if (user) startupQueries.push(SignedInApp.preload());
 
-// Evaluates the code of `AppScreen` now, while the requests for the first page are running.
+// Creating the element evaluates the code of `AppScreen` now, while the first requests are running.
 const screen = <AppScreen />;
 
 export const App = () => {
   useEffect(endLoading, []);
   useEffect(() => {
-    // Ignores failures, because a screen that can't be locked may rotate freely.
+    // Ignores failures, because the app also works in landscape.
     lockPhoneToPortrait().catch(() => {});
   }, []);
 

@@ -1,15 +1,15 @@
 import { QueryCache, type Query } from '@tanstack/react-query';
 
 /**
- * Keeps a failed query in the error state while it is refetched. Otherwise "Try again" would disappear during
- * a press, and lose the keyboard focus.
+ * Keeps a failed query in the error state while it is refetched. Otherwise, the "Try again" button would
+ * disappear when it is pressed, and keyboard users would lose the focus.
  */
 export const createQueryCache = () => {
   const cache = new QueryCache();
   const failures = new WeakMap<Query, Error>();
   cache.subscribe((event) => {
     const { query } = event;
-    // A page that opens again starts with its skeleton, not with the old error.
+    // When a page opens again, it starts with its skeleton, not with the old error.
     if (event.type === 'observerAdded' && query.getObserversCount() === 1) failures.delete(query);
     if (event.type !== 'updated') return;
     const { action } = event;

@@ -1,11 +1,10 @@
-// Runs these modules before all others. Phones would otherwise run them only when they are first used. `expo`
-// locates the images of over-the-air updates. `updates` and `time-zone` must handle a resume before the app's
-// own listeners do.
+// Runs these modules when the app starts. Otherwise phones would run them only when they are first used.
+// `expo` comes first, because it finds the images of over-the-air updates.
 import 'expo';
 import 'intl-pluralrules';
+// `updates` and `time-zone` must handle a return to the app before all other listeners.
 import '@talkvane/platform/updates';
 import { Buffer } from 'buffer';
 import './time-zone';
 
-// The polyfill for plural rules is for older phones. URLs need none, because Expo brings one.
 Object.assign(globalThis, { Buffer });

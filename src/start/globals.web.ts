@@ -8,8 +8,8 @@ import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 if (!ImageLoader.has) throw new Error('react-native-web has no ImageLoader.has');
 ImageLoader.has = () => true;
 
-// The build moves code that several lazy bundles share out of the first page's bundle, see
-// `scripts/split-chunks.mjs`. This loads the shared code together with the first bundle that needs it.
+// Code that several lazy bundles share isn't in the first page's bundle (see `scripts/split-chunks.mjs`). It
+// is loaded together with the first bundle that needs it.
 const sharedCode = document.querySelector('meta[name="shared-code"]')?.getAttribute('content');
 
 if (sharedCode) {

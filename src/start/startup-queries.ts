@@ -38,7 +38,7 @@ if (language !== undefined) {
 }
 const stored = secureStorage.peek(SIGN_IN_KEY);
 const storedSignIn = parseSignInAtStartup(stored ?? null);
-// Skips an expired token, because the session refreshes it first.
+// Doesn't use an expired token, because `LoginProvider` refreshes it first.
 const signIn = storedSignIn.isOutdated ? SIGNED_OUT : storedSignIn;
 const config = hostsConfig[environment];
 
@@ -48,8 +48,8 @@ if (signIn.token) addStartInterceptor(signIn, config);
 const LAST_WITH_MINI_LESSONS = 'LAST_WITH_MINI_LESSONS';
 
 /**
- * Requests the flags, and the lessons, which depend on one of them. The first request for lessons uses the
- * flag's stored value. If that has changed, a second one follows.
+ * Requests the beta flags and the lessons at the same time. The lessons depend on the mini-lesson flag, so
+ * the first request uses the flag's stored value. If the flag has changed, a second request follows.
  */
 const prefetchFlagsAndLessons = async (contactId: string) => {
   const { courseServiceHost, kravelServiceUrl } = config;
@@ -91,8 +91,8 @@ if (user) {
 const STUDENT_TIMEOUT_MS = 200;
 
 /**
- * Resolves after the responses or a short timeout, so that a fast start shows no loading screen. The timeout
- * is longer for visitors, because the responses decide which page they see first.
+ * Waits for the responses, but only for a short time. If they arrive in time, no loading screen is needed.
+ * Visitors wait longer, because the responses decide which page they see first.
  */
 export const waitForStartupQueries = () => {
   const timeout = storedSignIn.user ? STUDENT_TIMEOUT_MS : VISITOR_TIMEOUT_MS;

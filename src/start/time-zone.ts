@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
 
 /**
- * Lets the JavaScript engine of phones notice a new time zone after a trip, without a restart. The engine
- * caches the time zone's offsets for 32 periods. Reading those of 40 years replaces the whole cache.
+ * Applies a new time zone after a trip. The JavaScript engine of phones caches 32 time-zone offsets, and
+ * would use the old ones until a restart. Reading the offsets of 40 years replaces all of them.
  */
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') return;

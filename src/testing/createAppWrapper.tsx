@@ -7,7 +7,10 @@ import { AppProviders } from '../navigation/app/AppProviders';
 import { AppFrame } from '../start/AppFrame';
 import { createQueryCache } from '../start/createQueryCache';
 
-/** Creates the app's state for one test. Requests aren't retried, and no timer outlives the test. */
+/**
+ * Creates a store and a query client for one test. A failed query shows its error at once, because the client
+ * doesn't retry first. No cache timer outlives the test.
+ */
 export const createState = () => ({
   store: createStore(),
   queryClient: new QueryClient({

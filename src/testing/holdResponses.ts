@@ -1,6 +1,9 @@
 import type { School } from '../../school/school';
 
-/** Holds back the school's responses on a path until the test calls the returned function. */
+/**
+ * Delays the school's responses to requests whose path begins with `path`, until the returned function is
+ * called.
+ */
 export const holdResponses = (school: School, path: string) => {
   let release = () => {};
   const released = new Promise<void>((done) => {

@@ -14,9 +14,9 @@ import { AppFrame } from '../start/AppFrame';
 import { createState } from './createAppWrapper';
 
 type OpenAppOptions = {
-  /** The user name of a student of `school/seed/students.ts`; nobody is signed in without one. */
+  /** The user name of a student from `school/seed/students.ts`. Without it, nobody is signed in. */
   as?: string;
-  /** Route names from the outside in: `[RootRoute.TOOLS, ToolsRoute.DICTIONARY]`. */
+  /** The names of the nested routes to open, outermost first: `[RootRoute.TOOLS, ToolsRoute.DICTIONARY]`. */
   at?: string[];
   /** The parameters of the last route in `at`. */
   params?: object;
@@ -38,7 +38,7 @@ const namesIn = (params: object | undefined): string[] => {
   return screen ? [screen, ...namesIn(inner)] : [];
 };
 
-/** The open routes from the outside in, such as "InitialCheck", "Root", "Tab", "HomeStack". */
+/** The names of the open routes, outermost first, such as "InitialCheck", "Root", "Tab", "HomeStack". */
 const currentRoutes = () => {
   const routes = focusedRoutes(navigationRef.current?.getRootState());
   return [...routes.map(({ name }) => name), ...namesIn(routes.at(-1)?.params)];

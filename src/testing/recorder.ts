@@ -1,4 +1,4 @@
-/** Replaces the module that records sound on phones. Its recordings last two seconds. */
+/** A fake of the module that records sound on phones. Each recording lasts two seconds. */
 export const microphone = { isAllowed: true };
 
 export const requestRecordingPermission = async () => 'granted';

@@ -43,7 +43,7 @@ const ToolBoxScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  // Fills the space below the list, with the image of a toolbox at the bottom.
+  // A colored area that fills the page below the list of tools. At its bottom is the image of a toolbox.
   band: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
   frame: { width: '100%', maxWidth: 440, aspectRatio: 640 / 306 },
   wideFrame: { maxWidth: 580 },

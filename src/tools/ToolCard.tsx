@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useCardLayout } from '../ui';
 
 /**
- * The card for a tool's text. In wide windows its height is limited, so that the button stays near the text.
+ * The card around a tool's text field. In wide windows, its height is limited, so that the button below it
+ * stays near the text.
  */
 export const ToolCard = ({
   webMinHeight,
@@ -18,7 +19,9 @@ export const ToolCard = ({
   return <View style={[card, styles.card, isCard && styles.low, { minHeight }]}>{children}</View>;
 };
 
-/** A text field as wide as its page. It has no focus outline, because the caret is enough. */
+/**
+ * A text field that fills the width of its card. It has no focus outline, because the caret shows the focus.
+ */
 export const fullWidthField = { ...fieldText, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 const styles = StyleSheet.create({

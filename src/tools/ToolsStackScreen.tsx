@@ -5,7 +5,7 @@ import { tools } from './tools';
 
 const Stack = createPageStack<ToolsParams>();
 
-/** Contains every tool, whatever the student's country. Only the menus leave some out. */
+/** Contains all tools, also those that the menus hide in the student's country. */
 export const ToolsStackScreen = () => {
   const { t } = useTranslation();
   return (

@@ -55,7 +55,6 @@ export const tools: ToolEntry[] = [
   },
 ];
 
-/** The translator isn't offered in Vietnam. */
 export const getToolsByCountryCode = (countryCode?: string) =>
   countryCode === Country.VIETNAM
     ? tools.filter(({ route }) => route !== ToolsRoute.TRANSLATOR)

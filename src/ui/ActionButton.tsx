@@ -12,7 +12,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The main button at the end of a form or a message. On phones, it fills the width. */
+/** The main button below a form or a message. On phones, it fills the width. */
 export function ActionButton({ title, style, contentStyle, containerStyle, ...rest }: Props) {
   return (
     <View style={[styles.container, containerStyle]}>

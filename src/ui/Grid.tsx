@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 const GAP = 10;
 
-/** The number of columns with at least `itemWidth` that fit into the page. At least one. */
+/** Returns how many columns fit into the page if each is at least `itemWidth` wide. */
 const columnsFor = (windowWidth: number, itemWidth: number) => {
   const room = Math.min(windowWidth, PAGE_WIDTH) - 2 * space.m;
   return Math.max(1, Math.floor((room + GAP) / (itemWidth + GAP)));

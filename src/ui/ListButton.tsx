@@ -8,7 +8,7 @@ type Props = {
   icon?: GlyphName;
   title: string;
   action: () => void;
-  /** Renders the button as a card, which can stand beside another one, and not as a row of a list. */
+  /** Renders a card instead of a row. */
   isCard?: boolean;
 };
 

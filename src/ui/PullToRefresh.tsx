@@ -8,7 +8,7 @@ type Props = Omit<RefreshControlProps, 'onRefresh'> & {
   hasButton?: boolean;
 };
 
-/** No-op: only browsers show the button, for a mouse, which can't pull. */
+/** No-op: only browsers show this button, for students who use a mouse and can't pull. */
 export const RefreshButton: ComponentType<{ refreshing?: boolean; onPress: Refresh }> = () => null;
 
 /** Passes all other props on, because the scroll view also sets props on its refresh control. */

@@ -127,7 +127,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
     setPullDistance(0);
   };
 
-  // If the student has a mouse, the page's own button shows the spinner, where it covers nothing.
+  // Shows no spinner to students with a mouse if the page has its own refresh button, which shows one.
   const showsSpinner = refreshing && !(hasButton && hasMouse);
   const top = showsSpinner ? 20 : Math.min(pullDistance, MAX_DISTANCE) - 40;
   return (

@@ -1,7 +1,7 @@
 import { Skeleton, type SkeletonProps } from '@talkvane/components';
 import { Colors } from './look/palette';
 
-/** A skeleton bar in the gray and at the speed that the app's own screens use. */
+/** A skeleton bar with the color and speed of the app's own screens. */
 export const SkeletonBar = (props: SkeletonProps) => (
   <Skeleton
     {...props}

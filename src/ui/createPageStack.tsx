@@ -44,10 +44,9 @@ const BackButton = (props: NativeStackHeaderBackProps) => {
     props.canGoBack && (
       <HeaderBackButton
         {...props}
-        // Removes the button's link, which would open the app's first page, because most pages have no URL.
+        // Removes the button's link. Most pages have no URL, so the link would open the app's first page.
         href={undefined}
-        // Checks the focus, because the header's button acts a frame after the press. A second press could
-        // close the next page too.
+        // Ignores the second press of a double press, which would close the next page too.
         onPress={() => navigation.isFocused() && navigation.goBack()}
         accessibilityLabel={t('vtapp.shell.back')}
         backImage={() => (
@@ -64,8 +63,8 @@ export const backButtonOptions: NativeStackNavigationOptions = {
 };
 
 /**
- * Creates a stack whose headers are aligned with the usual page width. Wider screens set `alignHeader`
- * themselves.
+ * Creates a stack whose headers are aligned with the usual page width. Screens with wider pages call
+ * `alignHeader` themselves.
  */
 export const createPageStack = <Params extends ParamListBase>() => {
   const Stack = createNativeStackNavigator<Params>();

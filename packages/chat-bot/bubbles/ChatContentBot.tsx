@@ -59,7 +59,6 @@ export const ChatContentBotForConversation = ({
     sourceLang: 'en',
     targetLang: i18n.language,
   });
-  // Clearing `requestedText` hides the translation. The query cache keeps it for the next press.
   const translation = requestedText ? data?.translation : undefined;
   const translate = () => setRequestedText(translation ? '' : text);
   useQueryErrorToast(!data && error, () => setRequestedText(''));
@@ -92,7 +91,7 @@ export const ChatContentBotForConversation = ({
 };
 
 export const ChatContentBotForFeedback = ({ text }: { text: string }) => (
-  // Focusable, so that keyboard users can scroll: the text contains nothing else to focus.
+  // Focusable, so that keyboard users can scroll the text.
   <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.scrolled}>
     <InterText fontSize={textStyles.body.fontSize} style={styles.answer}>
       {text}

@@ -71,7 +71,7 @@ const measure = (view: ViewInstance) =>
 type Props = {
   message: ChatBotMessage;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Whether this is the copy of a message in the feedback dialog. */
+  /** True for the copy of the message that the feedback dialog shows. */
   isFeedbackMessage?: boolean;
   onFeedbackPress?: (target: ChatFeedbackTarget) => void;
   onCloseFeedbackModal?: () => void;
@@ -153,7 +153,7 @@ const renderedValuesOf = ({ message, onCloseFeedbackModal }: Props) => [
 /** Re-renders only when the message itself changes, because the list around it updates often. */
 export const ChatMessage = memo(
   (props: Props) => (
-    // The key remounts the row for another message, so that the old translation and sound don't stay.
+    // Remounts the row for another message. Otherwise it would keep the last message's translation and sound.
     <Row key={props.message.renderId || `${props.message.id}`} {...props} />
   ),
   (before, after) => {
@@ -167,7 +167,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%' },
   reversed: { flexDirection: 'row-reverse' },
   waiting: { alignItems: 'center' },
-  // Limits the bubble's wrapper, because the same limit on the bubble itself would wrap even short texts.
+  // Limits the wrapper's width, not the bubble's. The bubble's limit would be 98 % of its own text, which
+  // would then wrap.
   measured: { maxWidth: '98%' },
   besideMore: { marginRight: 26 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

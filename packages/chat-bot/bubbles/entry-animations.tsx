@@ -16,7 +16,7 @@ const SlidingAvatar = ({ side, children }: Omit<Props, 'isAnimated'>) => {
   );
 };
 
-/** Keeps the first value, because the content would remount when `animated` turns false. */
+/** Ignores later changes of `isAnimated`, because they would remount the content. */
 const useInitialValue = (isAnimated: boolean) => useState(isAnimated)[0];
 
 export const AvatarWrapperAnimation = ({ isAnimated, ...props }: Props) =>

@@ -24,9 +24,9 @@ export const useChatBotTextToSpeech = (text: string) => {
         }),
       ),
     enabled: !!(text && personId && contactId),
-    // Never refetched, because new data for the same text would stop the playback.
+    // Never refetches the audio automatically, because new data would interrupt the playback.
     staleTime: Infinity,
-    // No automatic retry, because students don't expect the sound minutes after the press.
+    // Doesn't retry automatically, because the audio could then start minutes after the press.
     refetchInterval: false,
   });
   return { base64Audio: data, error, isLoading, refetch };

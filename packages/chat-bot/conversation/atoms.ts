@@ -23,7 +23,7 @@ export const limitDayAtom = atom((get) => {
   return isReached ? since : undefined;
 });
 
-/** The last question's error. Holds the question or recording for a retry, even after the screen closes. */
+/** The last question's error, with the question or recording for a retry. Kept after the chat closes. */
 export const chatBotErrorAtom = atom<RequestError | undefined>(undefined);
 
 /** Whether the student is recording. Playback is disabled then, because the microphone would pick it up. */

@@ -9,7 +9,10 @@ export const addLoadingUserMessage = (messages: ChatBotMessage[]) => [
   ...messages,
 ];
 
-/** Adds a question and a placeholder for its answer. A spoken question replaces its own placeholder. */
+/**
+ * Adds a question, and a loading bubble for its answer. A spoken question replaces the loading bubble that
+ * was shown while it was transcribed.
+ */
 export const addLoadingBotAndUserMessage = (
   messages: ChatBotMessage[],
   message: string,
@@ -24,7 +27,7 @@ export const addLoadingBotAndUserMessage = (
 export const removeLoadingMessages = (messages: ChatBotMessage[]) =>
   messages.filter(({ loading }) => !loading);
 
-/** Copies the answer's time to its question, because their days may differ around midnight. */
+/** Gives the question its answer's time, so that both are listed under the same day, even around midnight. */
 const withTimeOfAnswer = (question: ChatBotMessage, answer: ChatBotMessage): ChatBotMessage =>
   question.role === 'user' && question.created_at instanceof Date
     ? { ...question, created_at: new Date(answer.created_at) }
@@ -42,7 +45,10 @@ export const replaceLoadingBot = (messages: ChatBotMessage[], answer: ChatBotMes
   })),
 ];
 
-/** Returns the answer to a question, or to the newest one if the same text was sent several times. */
+/**
+ * Returns the answer to a question. If the student sent the same text several times, looks only for an answer
+ * to the newest one.
+ */
 export const answerTo = (messages: ChatBotMessage[], question: string) => {
   const index = messages.findIndex(({ role, message }) => role === 'user' && message === question);
   const next = messages[index - 1];
@@ -71,7 +77,7 @@ export const mapConversationIntoSectionList = (
     else days.set(day, [message]);
   }
   const today = dayOf(now);
-  // Created on each call, because a formatter keeps its time zone and students travel.
+  // Created on each call, because a formatter keeps its first time zone even when the student travels.
   const { format } = new Intl.DateTimeFormat();
   const titleOf = (day: number) => (Number.isNaN(day) ? '' : format(day));
   return [...days].flatMap(([day, ofDay]) => [

@@ -4,7 +4,7 @@ import { identityOf, type ChatBotMessage } from './message';
 const MAX_CLOCK_DIFFERENCE_MS = 5 * 60_000;
 
 const isBot = (message?: ChatBotMessage) => message?.role === 'bot';
-/** Normalizes line breaks: browsers send them as two characters, and the server keeps both. */
+/** Normalizes line breaks, because browsers send `\n` as `\r\n`, and the server stores that. */
 const textOf = ({ message }: ChatBotMessage) => `${message}`.replace(/\r\n?/g, '\n');
 const isLocal = ({ created_at }: ChatBotMessage) => created_at instanceof Date;
 
@@ -18,15 +18,14 @@ const isSameQuestion = (
   if (!isLocal(current) || textOf(current) !== textOf(copy)) return false;
   if (isBot(currentAnswer) && copyAnswer)
     return identityOf(currentAnswer!) === identityOf(copyAnswer);
-  // Compares the questions' times if the device or the history has no answer, as after a lost response.
+  // Compares the times of the questions if an answer is missing, for example after a lost response.
   const difference = new Date(copy.created_at).getTime() - new Date(current.created_at).getTime();
   return Math.abs(difference) < MAX_CLOCK_DIFFERENCE_MS;
 };
 
 /**
- * Finds this session's messages in a history that loads later. They keep their position and `renderId`, and
- * get the server's `id`. If an answer was lost, it is inserted before its question (newest first). `fetched`
- * holds the messages that aren't on the screen yet.
+ * Compares the messages on the screen with the server's history. Returns the messages on the screen with
+ * their ids from the server (`current`), and the other messages of the history (`fetched`).
  */
 export const reconcileMessages = (current: ChatBotMessage[], history: ChatBotMessage[]) => {
   const known = new Set(current.map(identityOf));
@@ -36,7 +35,7 @@ export const reconcileMessages = (current: ChatBotMessage[], history: ChatBotMes
 
   history.forEach((copy, index) => {
     const identity = identityOf(copy);
-    // Skips duplicates: pages overlap if a message was sent between two requests.
+    // Skips duplicates: a message that is sent between two requests shifts the pages, so that they overlap.
     if (known.has(identity)) return;
     known.add(identity);
 
@@ -54,6 +53,7 @@ export const reconcileMessages = (current: ChatBotMessage[], history: ChatBotMes
     }
     const { id, created_at } = copy;
     const question = { ...current[localIndex], id, created_at };
+    // If the response was lost, moves the answer from the history to its question on the screen.
     const isAnswerNew = !!answer && fetched.at(-1) === answer;
     if (isAnswerNew) fetched.pop();
     reconciled.set(localIndex, isAnswerNew ? [answer, question] : [question]);

@@ -22,7 +22,7 @@ export const useChatBotAudio = () => {
       } catch (failure) {
         if (failure instanceof RequestError) {
           setMessages(removeLoadingMessages);
-          // The server rejected the recording, so it is never sent again.
+          // Deletes a rejected recording, because the server would reject it again.
           if (failure.type === 'bad_request') deleteRecording(recordingUri);
         }
         throw failure;

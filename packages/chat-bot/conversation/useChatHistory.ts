@@ -3,7 +3,7 @@ import { useEnvironmentContext } from '@talkvane/hooks';
 import { useChatBotContext } from '../frame/ChatBotProvider';
 import { ChatBotService } from '../protocol/conversation';
 
-/** The loaded pages of the chat history. The `owner` refetches them, and a `follower` only reads them. */
+/** The loaded pages of the chat history. Use the role `follower` to read them without causing a refetch. */
 export const useChatHistory = (role: 'owner' | 'follower' = 'owner') => {
   const { environment } = useEnvironmentContext();
   const { chatBotConversationQueryKey } = useChatBotContext();

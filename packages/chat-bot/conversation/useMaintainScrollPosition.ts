@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
-/** No-op: phones keep the scroll position themselves. Returns false, because the hook isn't needed. */
+/** No-op: on phones, `FlatList` keeps the scroll position itself. */
 export const useMaintainScrollPosition = (_list: RefObject<FlatList | null>) => false;

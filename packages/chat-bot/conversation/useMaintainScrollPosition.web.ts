@@ -1,7 +1,10 @@
 import { useEffect, useState, type RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
-/** Keeps the scroll position when new messages arrive, for Safari. Returns whether the browser needs this. */
+/**
+ * Keeps the scroll position when messages arrive, because Safari doesn't. Returns false in browsers that keep
+ * it themselves.
+ */
 export const useMaintainScrollPosition = (list: RefObject<FlatList | null>) => {
   const [isNeeded] = useState(() => !CSS.supports('overflow-anchor', 'auto'));
   useEffect(() => {
@@ -16,9 +19,10 @@ export const useMaintainScrollPosition = (list: RefObject<FlatList | null>) => {
       );
       anchorTop = anchorRow?.offsetTop ?? 0;
     };
-    // A `ResizeObserver` runs between layout and paint, so the list doesn't visibly jump.
+    // Uses a `ResizeObserver`, because it runs before the browser paints. So the list doesn't visibly jump.
     const sizes = new ResizeObserver(() => {
-      // Corrects nothing while the student is at the newest message, so that new messages are visible.
+      // Only corrects the position if the student has scrolled up. Otherwise, a new message would be out of
+      // view.
       if (area.scrollTop > 0 && anchorRow?.isConnected)
         area.scrollTop += anchorRow.offsetTop - anchorTop;
       saveAnchor();

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
 /**
- * No-op: VoiceOver reads from the top of the screen anyway. TalkBack reads the newest message first, because
- * React Native can't change its order.
+ * No-op: VoiceOver reads from top to bottom anyway. TalkBack starts with the newest message, and React Native
+ * can't change that.
  */
 export const useReadingOrder = (_list: RefObject<FlatList | null>) => {};

@@ -1,7 +1,9 @@
 import { useEffect, type RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
-/** Makes screen readers read the oldest message first, as on the screen. The DOM has the newest first. */
+/**
+ * Makes screen readers start with the oldest message, as on the screen. The DOM starts with the newest one.
+ */
 export const useReadingOrder = (list: RefObject<FlatList | null>) => {
   useEffect(() => {
     const area = list.current?.getScrollableNode() as HTMLElement | undefined;

@@ -1,6 +1,8 @@
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
-/** Darkens and blurs everything behind it. On a parent, `opacity` would disable the blur in browsers. */
+/**
+ * Darkens and blurs everything behind it. Has no animated wrapper, whose `opacity` would disable the blur.
+ */
 export const Blur = ({ opacity }: { opacity: Animated.Value }) => (
   <Animated.View style={[StyleSheet.absoluteFill, blur, { opacity }]} />
 );

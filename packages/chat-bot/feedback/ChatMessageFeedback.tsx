@@ -49,7 +49,7 @@ export const ChatMessageFeedback = ({
       if (isDone.current) return;
       isDone.current = true;
       if (status) {
-        // Ignores errors here, because the mutation cache shows a toast, and the mutation removes the rating.
+        // Needs no error handling: if saving fails, a toast appears, and the mutation removes the rating.
         saveChatFeedback({
           status,
           description: text,

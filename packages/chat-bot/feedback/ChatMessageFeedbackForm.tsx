@@ -128,7 +128,7 @@ export const useChatMessageFeedback = (layout: ChatFeedbackTarget['layout'], ins
 
 type FormProps = RateProps & ReasonsProps & { layout: ChatFeedbackTarget['layout'] };
 
-/** The form's minimum width, because a short answer's bubble is too narrow for the reasons. */
+/** The form's minimum width. A short answer's bubble would be too narrow for the list of reasons. */
 const MIN_WIDTH = 280;
 const EDGE = 8;
 

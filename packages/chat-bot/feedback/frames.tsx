@@ -15,7 +15,7 @@ import type { ChatFeedbackTarget } from './target';
 /** The space that the open form needs below the message. */
 const FORM_HEIGHT = 380;
 const GAP = 12;
-/** The height of the thumb buttons, which are above the reasons, with padding. */
+/** The height of the row with the thumb buttons, including its padding. */
 const THUMBS_HEIGHT = 52 + 2 * GAP;
 const ANDROID_EXTRA = Platform.OS === 'android' ? 20 : 0;
 
@@ -40,7 +40,7 @@ const useKeyboardShift = (contentHeight: number, headerHeight: number) => {
 
 type FrameProps = { layout: ChatFeedbackTarget['layout']; top?: number; children: ReactNode };
 
-/** Moves the message from its position in the chat to below the header. */
+/** Moves the rated message from its position in the chat to the top, right under the header. */
 export const FeedbackContainerAnimation = ({ layout, top = 0, children }: FrameProps) => {
   const { x, y, width } = layout.container;
   const [height, setHeight] = useState(0);
@@ -101,7 +101,7 @@ export const RateNegativeContainerAnimation = ({ children }: { children: ReactNo
     <Animated.View
       style={[styles.negative, { height: between(progress, 40, height), opacity: progress }]}
     >
-      {/* Scrolls, because large text or a low window may leave too little space. */}
+      {/* Scrolls, because the reasons may not fit with a large font size or in a low window. */}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.reasons}>
         {children}
       </ScrollView>

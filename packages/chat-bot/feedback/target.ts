@@ -12,7 +12,9 @@ export type ChatFeedbackTarget = {
   };
 };
 
-/** Fits a message's measured layout into the window, which may have become narrower since. */
+/**
+ * Limits the measured layout to the window's width, because the student may have rotated the device since.
+ */
 export const fitIntoWindow = (
   windowWidth: number,
   { container, bubble }: ChatFeedbackTarget['layout'],

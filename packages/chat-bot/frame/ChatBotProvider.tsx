@@ -15,7 +15,7 @@ const useChatBot = ({
   hasSeenCopilotOnboarding,
   onChatBotTermsAgree,
 }: Student) => {
-  // Only the first value counts, so that a refetched profile doesn't switch between onboarding and chat.
+  // Ignores later changes of the profile, because they could replace the open chat with the onboarding.
   const [showOnboard, setShowOnboard] = useState(!hasSeenCopilotOnboarding);
   return useMemo(
     () => ({

@@ -50,7 +50,7 @@ export const Drawer = ({
   const translateY = sheet.interpolate({
     inputRange: [0, 1],
     outputRange: [containerHeight, 0],
-    // Clamped, because an overshooting spring would lift the sheet off the bottom edge.
+    // Clamped, because the spring overshoots, which would lift the sheet off the bottom edge.
     extrapolate: 'clamp',
   });
   return (
@@ -124,7 +124,8 @@ const styles = StyleSheet.create({
   content: {
     width: '100%',
     alignItems: 'center',
-    // No focus ring: the sheet is only focused so that the next Tab moves into it.
+    // Hides the focus ring, because the sheet isn't a control. It gets the focus when it opens, so that Tab
+    // continues inside it.
     outlineWidth: 0,
     boxShadow: 'none',
   },

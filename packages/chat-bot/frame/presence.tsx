@@ -13,7 +13,8 @@ import { animateTo } from '@talkvane/themes';
 const Presence = createContext({ isPresent: true, removeChild: () => {} });
 
 /**
- * Keeps a removed child until its exit animation (`usePresenceAnimation`) ends. Only then shows a new one.
+ * Keeps showing a removed child until its exit animation (`usePresenceAnimation`) ends. The next child
+ * appears only then.
  */
 export const AnimatePresence = ({ children }: { children: ReactElement | false | null }) => {
   const nextChild = children || undefined;
@@ -33,8 +34,9 @@ export const useIsPresent = () => useContext(Presence).isPresent;
 type AnimationConfig = Parameters<typeof animateTo>[2];
 
 /**
- * Animates from 0 to 1 on mount, and back to 0 before the child is removed. If a child has several
- * animations, `removesChild` is true for the longest one only, because its end removes the child.
+ * Returns a value that animates from 0 to 1 on mount, and back to 0 when `AnimatePresence` removes the child.
+ * With `removesChild`, the child unmounts when this animation ends. If a child has several animations, set it
+ * only for the longest one.
  */
 export const usePresenceAnimation = (
   enter: AnimationConfig,

@@ -119,8 +119,8 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   const press = async () => {
     if (isRecording) return stopRecording();
     Keyboard.dismiss();
-    // Keeps the hints open while recording, so that the student can read one aloud. If the recording fails to
-    // start, an error message replaces them.
+    // Keeps the hints open while the student records, because some students read one aloud. If the recording
+    // fails to start, closes them to make space for the error message.
     if (!(await startRecording())) setPopupVisibility(dispatch, false);
   };
 

@@ -67,7 +67,7 @@ type PopupProps = {
   /** Called with the height of the visible hints, or 0. */
   onHeight: (height: number) => void;
   isReady: boolean;
-  /** Called when `children`, the popup's anchor, are pressed. */
+  /** Called when the student presses `children`, the element that the popup points to. */
   onPress?: () => void;
   onHintPress: (hint: string) => void;
   children?: React.ReactNode;
@@ -142,7 +142,7 @@ type Props = Pick<PopupProps, 'popupMaxWidth' | 'popupRise' | 'onHeight' | 'onHi
 export const Hint = ({ style, ...hints }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
   const { data, error, isFetching } = useChatBotHint(hintEnabled);
-  // Not the query's own `isLoading`, which is false when it refetches after an error.
+  // Unlike the query's own `isLoading`, this is also true while the query refetches after an error.
   const isLoading = isFetching && !data;
   useQueryErrorToast(
     !data && error,
@@ -161,7 +161,8 @@ export const Hint = ({ style, ...hints }: Props) => {
   const press = () => {
     if (isLoading) return;
     if (!data) {
-      // Opens the popup instead of toggling it: without hints it is hidden, even if `isPopupVisible` is true.
+      // Always opens the popup. Toggling could close it, because `isPopupVisible` can be true before there
+      // are hints.
       setHintEnabled(dispatch, true);
       return setPopupVisibility(dispatch, true);
     }
@@ -185,7 +186,8 @@ export const Hint = ({ style, ...hints }: Props) => {
     >
       <HintPopup
         {...hints}
-        // Waits for the light bulb's entry animation, because moving hints would catch taps on the field.
+        // Waits until the light bulb has stopped moving. Hints that move along would catch taps on the text
+        // field.
         isReady={hasEntered}
         onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
       />

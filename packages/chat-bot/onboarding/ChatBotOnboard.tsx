@@ -11,7 +11,7 @@ import { useChatBotContext } from '../frame/ChatBotProvider';
 import { ChatBotConfigService } from '../protocol/terms';
 import { TermsAgreement } from './TermsAgreement';
 
-/** The timeout for the video's first event. After it, the terms are shown. */
+/** The time within which the video must start. Otherwise the terms are shown at once. */
 const VIDEO_TIMEOUT_MS = 15_000;
 
 export const useChatBotConfig = () => {
@@ -54,7 +54,7 @@ export const ChatBotOnboard = () => {
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) =>
-        // In a wide window, a portrait video of full width would be higher than the window.
+        // Limits the width of the portrait video, so that its full height fits into a wide window.
         setWidth(Math.min(layout.width, layout.height * RATIO_9_16))
       }
       style={[styles.page, { backgroundColor: color.white }]}

@@ -25,7 +25,7 @@ class ChatBotAudioDao {
         { timeout: ANSWER_TIMEOUT_MS },
       );
       if (typeof data?.text !== 'string') throw new RequestError('server', metadata);
-      // Rejects an empty transcript, because nobody spoke or nothing was understood.
+      // An empty transcript means that nobody spoke, or that nothing was understood.
       if (!data.text.trim()) throw new RequestError('bad_request', metadata);
       return data;
     } catch (failure) {

@@ -26,7 +26,7 @@ class ChatBotDao {
     const { data } = await axios.get(`${hostsConfig[environment].aiService}/chat/history`, {
       params: { page },
     });
-    // Omits `id` from the required fields: `asListOf` would drop an answer with the same id as its question.
+    // Doesn't require `id`, because `asListOf` would then drop answers with the same id as their question.
     return { ...data, chats: asListOf(data, 'chats', 'role', 'type', 'message') };
   }
 

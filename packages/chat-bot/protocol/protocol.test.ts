@@ -37,7 +37,7 @@ test.each([
   [429, undefined, 'quota'],
   [503, undefined, 'server'],
   [404, undefined, 'bad_request'],
-  // Responses of a gateway, not of the AI tutor's server.
+  // An HTML page comes from a gateway, not from the AI tutor, so its status says nothing about the question.
   [429, '<html><title>Too many requests</title></html>', 'server'],
   [404, '<!-- proxy -->', 'server'],
   [401, undefined, 'server'],

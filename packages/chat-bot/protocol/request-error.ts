@@ -28,11 +28,11 @@ export class RequestError extends Error {
 const typeOf = (failure: unknown): RequestErrorType => {
   if (!isAxiosError(failure)) return 'unknown';
   const { status = 0, data } = failure.response ?? {};
-  // Gateways respond with an HTML page. On busy evenings they also send 429, which isn't the message limit.
+  // An HTML page comes from a gateway. Its 429 means "busy", not that the message limit is reached.
   const isFromTutor = !isWebPage(data);
   if (isFromTutor && status === 429) return 'quota';
   if (isFromTutor && isPermanentError(failure)) return 'bad_request';
-  // The remaining errors below 500, such as 401 and 408, can succeed on a retry, like a server error.
+  // Treats statuses such as 401 and 408 like a server error, because a retry can succeed.
   if (status >= 400) return 'server';
   return failure.request || failure.code === AxiosError.ERR_NETWORK ? 'connection' : 'unknown';
 };

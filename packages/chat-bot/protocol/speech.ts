@@ -4,7 +4,7 @@ import { hostsConfig, required } from '@talkvane/services';
 
 type Request = { text: string; personId?: number; contactId?: string };
 
-/** An MP3 as Base64 text, or a record with a source that can be played directly. */
+/** An MP3 as Base64 text, or an object that contains a playable URI. */
 export type ChatBotSpeech = { base64Audio?: string | { base64Audio?: string } };
 
 class ChatBotTextToSpeechDao {

@@ -37,7 +37,7 @@ export const AnimatedSignMessage = ({ top }: { top: number }) => {
   const rise = usePresenceAnimation(RISE);
   const rock = useAlternatingLoop({ duration: 3000 });
   const { width, fontScale } = useWindowDimensions();
-  // With large fonts, the sign becomes wider than its cords, at most as wide as the window.
+  // How far the sign extends past each cord. It only does so with a large font size.
   const overhang = Math.max(0, Math.min(WIDTH * fontScale, width - 32) - WIDTH) / 2;
   return (
     <Animated.View

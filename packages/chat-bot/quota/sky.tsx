@@ -38,7 +38,7 @@ export const AnimatedCloud = ({
 type FlightProps = Position & {
   width: number;
   height: number;
-  /** With 1, the plane flies to the right and up; with -1, to the left and down. */
+  /** 1: the plane flies to the right and up. -1: the plane flies to the left and down. */
   direction: 1 | -1;
   endScale: number;
 };

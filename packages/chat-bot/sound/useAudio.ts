@@ -4,7 +4,10 @@ import { useAudioClip, type AudioClipStatus } from '@talkvane/platform';
 import { useStableCallbacks } from '@talkvane/utils';
 import { useQueryErrorToast } from '../frame/useQueryErrorToast';
 
-/** Sections of a sound start earlier and are shorter by this much, so that no partial word is audible. */
+/**
+ * A section of a sound starts earlier by this time, so that its first word is complete. It is also shorter by
+ * this time, so that the word after it isn't audible.
+ */
 const TRIM_MS = 25;
 const MIN_LENGTH_MS = 50;
 
@@ -40,7 +43,10 @@ export const useAudio = ({
   updateIntervalMs = 1000,
   audioBehaviorMode = 'STOP_OTHERS_AND_BE_STOPPED',
 }: Options) => {
-  /** The last press on play: `waits` for the sound to load, then `starts` the playback. A pause resets it. */
+  /**
+   * The state of the last press on play: `waits` until the sound has loaded, then `starts` until it plays. A
+   * pause resets the state.
+   */
   const pendingPress = useRef<'waits' | 'starts' | undefined>(autoPlay ? 'waits' : undefined);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [status, setStatus] = useState<AudioClipStatus>();

@@ -25,13 +25,16 @@ type Options = {
 export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const setSound = useSetAtom(soundAtom);
   const recorder = useRef<Recorder>(undefined);
-  /** True until the old recorder is closed, because closing it would take the microphone from a new one. */
+  /**
+   * True while the previous recorder closes. A new one can't start during this time, because it would lose
+   * the microphone.
+   */
   const isStopping = useRef(false);
   const updateTimer = useRef<ReturnType<typeof setInterval>>(undefined);
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
   /**
-   * Whether the microphone was unplugged, or taken by a call or another app. Phones resume automatically
-   * after that. The student can still send what was recorded before.
+   * Whether a call, another app or an unplugged microphone has interrupted the recording. Phones resume the
+   * recording automatically. Until then, the student can send what was recorded so far.
    */
   const [isInterrupted, setInterrupted] = useState(false);
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
@@ -52,7 +55,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
 
   const actions = useStableCallbacks({
     startRecording: async () => {
-      // `recorder` is set before the microphone opens, so that a second press does nothing.
+      // Ignores a second press, even while the microphone is still opening.
       if (recorder.current || isStopping.current) return;
       setHasErrorRecording(false);
       // Pauses all sounds, because the microphone would pick them up.

@@ -23,6 +23,6 @@ export const BackgroundImage = ({ style, imageStyle, children, ...image }: Props
 );
 
 const styles = StyleSheet.create({
-  // Lets bundled images fill the view, because React Native gives them a fixed size by default.
+  // Makes bundled images fill the view. By default, React Native renders them in their original size.
   image: { width: 'auto', height: 'auto' },
 });

@@ -4,12 +4,12 @@ import { applyUppercase } from './uppercase';
 import { useTextLanguageProps } from './language-props';
 
 export type BodyTextProps = TextProps & {
-  /** `row` is for the names of list items. Use larger sizes for numbers, and `Heading` for titles. */
+  /** The text's style, such as `row` for a list item. For titles, use `Heading`. */
   size?: keyof typeof textStyles;
   color?: ColorValue;
   bold?: boolean;
   centered?: boolean;
-  /** The text's language, if it isn't the student's. */
+  /** The text's language, if it isn't the student's. Screen readers need it for the pronunciation. */
   lang?: string;
 };
 

@@ -12,13 +12,15 @@ const paperSettings = {
 type ComponentsProviderProps = { theme?: PaperTheme; children: ReactNode };
 
 /**
- * Mount once around all components of this package. Provides React Native Paper's theme, the styled theme,
- * the icons, and the host for portals. The themes are outside the host, so that they also apply in portals.
+ * Provides the themes, the icons and the host for portals. Mount it once around all components of this
+ * package.
  */
 export const ComponentsProvider = ({
   theme = VtDefaultTheme,
   children,
 }: ComponentsProviderProps) => (
+  // Outside `PaperProvider`, which renders the content of portals. Otherwise, that content would have no
+  // theme.
   <ThemeProvider theme={theme}>
     <PaperProvider theme={theme} settings={paperSettings}>
       {children}

@@ -2,12 +2,15 @@ import { animateTo, motion } from '@talkvane/themes';
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-/** Below this height, the image is hidden, because it would be too small to recognize. */
+/**
+ * The image's minimum height. With less space, the image is hidden, because it would be too small to
+ * recognize.
+ */
 const MIN_HEIGHT = 130;
 
 type Props = {
   source: ImageSourcePropType;
-  /** The image's width divided by its height. If set, the image spans the full width at the bottom. */
+  /** The image's width divided by its height. Set it for an image that should span the full width. */
   fullWidthRatio?: number;
 };
 

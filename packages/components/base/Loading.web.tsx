@@ -6,7 +6,8 @@ import { ActivityIndicator } from 'react-native';
 const sizes = { small: 24, large: 48 };
 
 /**
- * React Native's own spinner, because browsers animate it with CSS, and React Native Paper's with JavaScript.
+ * Uses React Native's own spinner, which browsers animate with CSS. React Native Paper's spinner would run
+ * JavaScript for each frame.
  */
 export const Loading = ({
   size = 'small',

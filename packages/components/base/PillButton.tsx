@@ -31,7 +31,7 @@ export const PillButton = ({
       mode={kind === 'main' ? 'contained' : kind}
       size="large"
       icon={icon && ((iconProps) => <Icon {...iconProps} name={icon} />)}
-      // Doesn't return the promise, because `VTButton` would wait for it a second time.
+      // Doesn't return the promise to `VTButton`, because `useSingleFlight` above already waits for it.
       onPress={() => void press()}
       labelStyle={textStyles.row}
       style={[{ minHeight: 44 }, style]}

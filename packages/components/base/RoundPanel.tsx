@@ -6,8 +6,7 @@ export const RoundPanel = ({ shadow = 'large', style, ...rest }: RoundPanelProps
   <View {...rest} style={[styles.panel, styles[shadow], style]} />
 );
 
-// `small` and `large` both contain these values, because React Native for Web doesn't combine the parts of a
-// shadow across styles.
+// The common shadow properties. React Native for Web needs them in the same style as `shadowColor`.
 const commonShadow = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.1 };
 
 const styles = StyleSheet.create({

@@ -86,7 +86,7 @@ export const VTButton = ({
     labelStyle,
   ]) as TextStyle;
   const iconStyle = { color: `${label.color as string}`, size: label.fontSize ?? fontSize };
-  // Puts the spinner into the label's margins, because a wider button would move its neighbors.
+  // Puts the spinner into the label's margins. Otherwise, the button would grow and move its neighbors.
   const isWithinMargins = loading && !icon;
   const spinnerWidth = iconStyle.size + 4;
 

@@ -8,11 +8,10 @@ export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComple
   onChangeText: (text: string, name?: string) => void;
   name?: string;
   secure?: boolean;
-  /** All `autoComplete` values of React Native, and "name-family", which only Android knows. */
   autoComplete?: TextInputProps['autoComplete'] | 'name-family';
 };
 
-/** Maps `autoComplete` values that only phones know to the browsers' names for them. */
+/** Maps `autoComplete` values that only phones support to the equivalent values for browsers. */
 const browserNames: Record<string, TextInputProps['autoComplete']> = {
   password: 'current-password',
   'password-new': 'new-password',
@@ -38,15 +37,16 @@ export const VTTextInput = ({
     <TextInput
       mode="outlined"
       accessibilityLabel={typeof label === 'string' ? label : rest.placeholder}
-      // Submitting hides a phone's on-screen keyboard. With a physical keyboard, the field keeps the focus.
+      // With a physical keyboard, the field keeps the focus after submitting. On phones, it loses the focus,
+      // which hides the on-screen keyboard.
       blurOnSubmit={hasKeyboard ? false : undefined}
       autoComplete={(isWebPlatform && browserNames[autoComplete]) || autoComplete}
       label={typeof label === 'string' ? <FieldLabel>{label}</FieldLabel> : label}
-      // Removes the space that keyboards add after a suggested address. Browsers do so themselves.
+      // Removes the space character that phones' keyboards add after a suggested email address.
       onChangeText={(text) => onChangeText(isEmail ? text.trim() : text, name)}
       outlineColor={color.black}
       secureTextEntry={secure}
-      // Android's keyboards capitalize the first letter by default, even of a password that nobody sees.
+      // Keeps Android's keyboards from capitalizing the first letter of an email address or a password.
       {...(isExact && { autoCapitalize: 'none', autoCorrect: false })}
       style={[{ backgroundColor: color.white }, style]}
       testID={testID}

@@ -89,7 +89,7 @@ test("the text of a Back button has the button's color", () => {
   expect(screen.getByText('Previous')).toHaveStyle({ color: '#abcdef' });
 });
 
-test('a button label can wrap, so that large text fits', () => {
+test('a button label can wrap, so that long texts fit', () => {
   const press = jest.fn();
   render(<VTButton onPress={press}>Continuar conversando</VTButton>);
   expect(screen.getByText('Continuar conversando')).not.toHaveProp('numberOfLines', 1);

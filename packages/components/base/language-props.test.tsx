@@ -5,7 +5,7 @@ import { PillButton } from './PillButton';
 import { BodyText } from './BodyText';
 import { EnglishContentContext } from './language-props';
 
-test("on iOS, lessons are read in English, but the app's own texts and translations in the student's language", async () => {
+test('on iOS, screen readers pronounce each text of a lesson in its own language', async () => {
   i18n.addResource('tr', 'translation', 'hello', 'Merhaba ${name}');
   await i18n.changeLanguage('tr');
   markTranslated('<p>elma</p>', 'tr');

@@ -5,38 +5,37 @@ import { i18n, isTranslated } from '@talkvane/platform';
 import { isWebPlatform } from '@talkvane/themes';
 
 /**
- * Whether texts are English by default, as in lessons. The app's own texts and translations stay in the
- * student's language.
+ * True in lessons, where most texts are English. Text components then set the language of each text, so that
+ * screen readers pronounce it correctly.
  */
 export const EnglishContentContext = createContext(false);
 
 type LanguageProps = Pick<ViewProps, 'accessibilityLanguage'>;
 
 export const getLanguageProps = (language: string): LanguageProps =>
-  // Browsers need the prop `lang`, which React Native's types don't know.
+  // Needs a cast, because React Native's types lack the browsers' prop `lang`.
   isWebPlatform ? ({ lang: language } as LanguageProps) : { accessibilityLanguage: language };
 
 /**
- * Returns the props that make screen readers pronounce a lesson's texts in the right language. Set them on a
- * button as well as on the text inside it, because browsers and iOS only check the element being read.
+ * Returns the props with which screen readers pronounce a text in its own language. Set them on a button as
+ * well as on the text inside it, because browsers and iOS only check the element being read.
  */
 export const useLanguageProps = (text?: ReactNode): LanguageProps | undefined => {
   if (!useContext(EnglishContentContext)) return undefined;
   return getLanguageProps(typeof text === 'string' && isTranslated(text) ? i18n.language : 'en');
 };
 
-/**
- * Like `useLanguageProps`, but for a `Text`. Also sets `dir="auto"`, which React Native for Web omits from
- * texts with `lang`. `findReplacement` finds texts by this attribute when it moves the keyboard focus.
- */
+/** Like `useLanguageProps`, but for a `Text`. */
 export const useTextLanguageProps = (text?: ReactNode): LanguageProps | undefined => {
   const languageProps = useLanguageProps(text);
+  // Adds `dir="auto"`, which React Native for Web omits from texts with `lang`. `findReplacement` recognizes
+  // texts by this attribute when it looks for an element to focus.
   return languageProps && isWebPlatform
     ? ({ ...languageProps, dir: 'auto' } as LanguageProps)
     : languageProps;
 };
 
-/** A `Portal` whose content keeps the value of `EnglishContentContext`. */
+/** A `Portal` that passes the current `EnglishContentContext` on to its content. */
 export const EnglishContentPortal = ({ children }: PropsWithChildren) => {
   const isEnglishContent = useContext(EnglishContentContext);
   return (

@@ -5,8 +5,8 @@ import { isWebPlatform } from '@talkvane/themes';
 import { toUpperCase } from '@talkvane/utils';
 
 /**
- * Uppercases a text in JavaScript on phones, because "i" has a different capital in Turkish. Only browsers
- * consider the text's language in `textTransform`: iOS ignores it, and Android uses the device's.
+ * Uppercases a text on phones, whose `textTransform` ignores the text's language. For example, the capital of
+ * "i" is "İ" in Turkish.
  */
 export const applyUppercase = (
   text: ReactNode,

@@ -10,8 +10,8 @@ type Props = {
   choices: { title: string; titleStyle?: StyleProp<TextStyle>; onPress?: () => void }[];
   contentStyle?: StyleProp<ViewStyle>;
   /**
-   * Turns off the guard against double taps after the menu closes, so that students can quickly fill the next
-   * blank of a text.
+   * Lets the page react to presses as soon as the menu closes, so that students can quickly fill the next
+   * blank.
    */
   skipsTapGuard?: boolean;
 };
@@ -43,7 +43,6 @@ export const ChoiceMenu = ({ anchor, choices, contentStyle, skipsTapGuard }: Pro
           />
         ))}
       </PopupMenu>
-      {/* Keeps a double tap on an item from also pressing something on the page below. */}
       {closeCount > 0 && <TapGuardBelow resetKey={`${closeCount}`} />}
     </>
   );

@@ -6,7 +6,7 @@ import { useLanguageProps } from '../base/language-props';
 
 type MenuItemProps = { title: string; titleStyle?: StyleProp<TextStyle>; onPress: () => void };
 
-/** A menu item whose title can wrap. React Native Paper's own items cut it off after one line. */
+/** A menu item whose title can wrap. React Native Paper's own menu items cut titles off after one line. */
 export const MenuItem = ({ title, titleStyle, onPress }: MenuItemProps) => {
   const { colors } = usePaperTheme();
   const languageProps = useLanguageProps(title);

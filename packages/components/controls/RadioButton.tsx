@@ -14,12 +14,12 @@ export type RadioButtonProps = {
   onPress?: () => void;
   type?: 'primary' | 'secondary';
   size?: 'small' | 'large';
-  /** Shows the hover style, for a mouse that is over the surrounding row. */
+  /** Shows the hover style. Set it while the mouse is over the row around the radio button. */
   hoveredApplied?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** For screen readers, because the radio button has no text of its own. */
+  /** The name for screen readers, because the radio button has no text of its own. */
   accessibilityLabel?: string;
-  /** -1 if the keyboard focuses the surrounding row instead of the radio button. */
+  /** Set it to -1 if the Tab key should focus the row around the radio button instead. */
   tabIndex?: -1;
 };
 

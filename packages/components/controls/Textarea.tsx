@@ -38,6 +38,6 @@ export const Textarea = (props: TextInputProps & RefAttributes<TextInputInstance
 };
 
 const styles = StyleSheet.create({
-  // Mobile browsers zoom in on fields whose text is smaller than 16.
+  // Mobile browsers zoom in on a focused field if its font size is below 16.
   area: { padding: 12, fontSize: isWebPlatform ? 16 : 14, lineHeight: 20 },
 });

@@ -17,7 +17,7 @@ type VTCheckboxProps = {
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   checkedStyle?: StyleProp<ViewStyle>;
-  /** For screen readers, because the checkbox has no text of its own. */
+  /** The name for screen readers, because the checkbox has no text of its own. */
   accessibilityLabel?: string;
   ref?: Ref<ViewInstance>;
 };

@@ -24,9 +24,12 @@ export type VTModalProps = {
   /** Whether the dialog fills the screen on phones. */
   fullscreenMobile?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Asks the parent component to set `visible` to false. A new function restarts the auto-dismiss timer. */
+  /**
+   * Asks the parent component to set `visible` to false. With `autoDismiss`, the function must be stable
+   * between renders. A new function would restart the time until the dialog closes.
+   */
   onClose?: () => void;
-  /** Called once the dialog has faded out, but never on Android. */
+  /** Called after the dialog has faded out. React Native never calls it on Android. */
   onDismiss?: () => void;
   successMessage?: { message?: string; color?: ColorValue; backgroundColor?: ColorValue };
   successMessageSecondary?: { message?: string; color?: ColorValue };

@@ -9,7 +9,7 @@ export const hasFocus = () => {
 };
 
 export const moveFocusTo = (element: HTMLElement) => {
-  // Makes a text focusable, so that screen readers read it. Without an outline, because it can't be pressed.
+  // Makes a text focusable. It gets no outline, because it can't be pressed.
   if (!element.matches(FOCUSABLE)) {
     element.tabIndex = -1;
     Object.assign(element.style, { outline: 'none', boxShadow: 'none' });
@@ -17,22 +17,25 @@ export const moveFocusTo = (element: HTMLElement) => {
   element.focus({ preventScroll: true });
 };
 
-/** Describes the lost element, which had the focus until it disappeared or was disabled. */
+/** Describes an element that lost the focus because it disappeared or was disabled. */
 type LostFocus = {
-  /** The page or slide on which the lost element got the focus, as returned by `getScope`. */
+  /** The page or slide on which the element had the focus, as returned by `getScope`. */
   scope: unknown;
-  /** Whether the lost element still exists, but is disabled. */
+  /** Whether the element was disabled. False if it disappeared. */
   isDisabled: boolean;
-  /** The lost element's ancestors that still exist, the closest one first. */
+  /**
+   * The ancestors of the element that lost the focus, if they are still on the page. The closest one is
+   * first.
+   */
   ancestors: Element[];
   isAfter: (node: Node) => boolean;
-  /** Elements that were added since the lost element was removed. */
+  /** Elements that were added to the page after the focused element disappeared. */
   addedElements: Element[];
 };
 
 /**
- * Returns the next focusable element after the lost one. If there is none, returns the title or the last
- * focusable element before the lost one.
+ * Returns an existing element to focus after another one has lost the focus. Prefers the next focusable
+ * element, then the title, then the previous focusable element.
  */
 export const findClosestFocusable = ({ ancestors, isAfter }: LostFocus, title?: HTMLElement) => {
   for (const parent of ancestors) {
@@ -44,8 +47,8 @@ export const findClosestFocusable = ({ ancestors, isAfter }: LostFocus, title?: 
 };
 
 /**
- * Returns the new element to focus in place of the lost one. Prefers the title, then a live region, a
- * heading, any text, and a control.
+ * Returns a newly added element to focus after another one has lost the focus. Prefers the title, then a live
+ * region, a heading, any text, and a control.
  */
 export const findReplacement = (
   { ancestors: [parent], addedElements }: LostFocus,
@@ -65,7 +68,10 @@ export const findReplacement = (
   return find('[aria-live]') ?? find(HEADING) ?? texts.at(0) ?? control;
 };
 
-/** Ignores the repeated events of a held Enter key, which would press the element that has the focus next. */
+/**
+ * Ignores the repeated events of a held Enter key. After the focus has moved, they would press the next
+ * element.
+ */
 const ignoreKeyRepeat = (event: KeyboardEvent) => {
   if (!event.repeat || event.key !== 'Enter' || (event.target as Element).matches('textarea'))
     return;
@@ -73,12 +79,13 @@ const ignoreKeyRepeat = (event: KeyboardEvent) => {
   event.stopPropagation();
 };
 
-/** All areas with `keepFocus`. If they are nested, only the innermost one handles a lost focus. */
+/** All areas that `keepFocus` watches. If areas are nested, only the innermost one handles a lost focus. */
 const areas = new Set<Element>();
 
 /**
- * Notices when the focused element disappears or is disabled, often because it was pressed. Calls `onSettled`
- * once nothing in the area has changed for `settleMs`, with the lost element if there is one.
+ * Detects when the focused element of an area disappears or is disabled, so that the caller can restore the
+ * focus. After each change, waits until nothing has changed for `settleMs`, and calls `onSettled`. Its
+ * argument describes the element that lost the focus, if any.
  */
 export const keepFocus = (
   area: HTMLElement,
@@ -88,7 +95,7 @@ export const keepFocus = (
 ) => {
   /** The element that had the focus last. */
   let lastFocused: HTMLElement | undefined;
-  /** The position of `lastFocused`. A DOM range stays valid even after the element was removed. */
+  /** The position of `lastFocused`, which a DOM range keeps even after the element was removed. */
   const lastPosition = document.createRange();
   let scope: unknown;
   let addedElements: Element[] = [];
@@ -102,7 +109,8 @@ export const keepFocus = (
     addedElements = [];
     isWaiting = false;
   };
-  // Mouse users don't need their focus moved. For clicks by keyboard, `detail` is 0.
+  // Forgets the element after a mouse click, because only keyboard users need the focus restored. For clicks
+  // by keyboard, `detail` is 0.
   const handleClick = ({ detail }: MouseEvent) => {
     if (detail) lastFocused = undefined;
   };

@@ -27,11 +27,14 @@ import {
 
 type HtmlViewProps = {
   html: string;
-  /** The text before its conversion to `html`. Determines the language that screen readers use. */
+  /**
+   * The text from which `html` was generated, such as Markdown. Set it for screen readers, because the app
+   * only knows the language of this text.
+   */
   source?: string;
   /**
-   * Replaces an element with other inline content, or keeps it if the result is `undefined`.
-   * `element.startIndex` identifies an element within its text.
+   * Returns the content to render instead of an element, or `undefined` to render the element itself.
+   * `element.startIndex` is the element's unique id.
    */
   renderElement?: (element: HtmlElement, children: ReactNode) => ReactNode | undefined;
   style?: TextStyle;
@@ -83,10 +86,10 @@ const defaultsFor = (size: number): Record<string, TextStyle> => {
 
 type Format = { style: TextStyle; href?: string };
 
-/** Renders an element's children only when mounted. If `renderElement` leaves them out, they cost nothing. */
+/** Renders an element's children lazily, because `renderElement` may not use them. */
 const LazyContent = ({ render }: { render: () => ReactNode }) => render();
 
-/** A wrapping row of words and inline elements. `gap` is the width of a space. */
+/** A row of words and inline elements that wraps like text. `gap` is the width of a space character. */
 const WordRow = ({ gap, style, ...rest }: ViewProps & { gap: number }) => {
   const { fontScale } = useWindowDimensions();
   return <View {...rest} style={[styles.words, { columnGap: gap * fontScale }, style]} />;

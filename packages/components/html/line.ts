@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-/** A part of a line: text in one style, or an element that the caller renders. */
+/** A part of a line: a text with a single style, or an element that replaces an HTML element. */
 export type Piece = { text: string; style?: TextStyle; href?: string } | { element: ReactNode };
 
 export const LINE_BREAK = '\n';
 
-/** Collapses several spaces between words into one, and removes those at the ends of the line. */
+/** Collapses repeated space characters into one, and trims the line. */
 const collapseSpaces = (pieces: Piece[]): Piece[] => {
   const line: Piece[] = [];
   let isAfterSpace = true;
@@ -32,8 +32,8 @@ const collapseSpaces = (pieces: Piece[]): Piece[] => {
 };
 
 /**
- * Replaces straight quotes with curly ones: opening before a word, closing elsewhere. Checks the whole line,
- * because a word and its quote may have different styles.
+ * Replaces straight quotation marks with curly ones. Looks at the whole line, because a word and its
+ * quotation mark may have different styles.
  */
 const curlQuotes = (line: Piece[]): Piece[] => {
   const curled = line
@@ -55,8 +55,8 @@ const curlQuotes = (line: Piece[]): Piece[] => {
 export const tidyLine = (pieces: Piece[]) => curlQuotes(collapseSpaces(pieces));
 
 /**
- * Splits a line into words. Pieces without a space between them stay together, such as a blank to fill in and
- * its full stop. A line break is a separate word.
+ * Splits a line into words. Pieces without a space character between them form one word, such as a blank to
+ * fill in and the full stop after it. A line break is a separate word.
  */
 export const toWords = (line: Piece[]): Piece[][] => {
   const words: Piece[][] = [[]];

@@ -5,15 +5,18 @@ export type HtmlElement = Extract<HtmlNode, { attribs: unknown }>;
 
 export const isElement = (node: HtmlNode): node is HtmlElement => 'attribs' in node;
 
-/** Parses HTML. An element's `startIndex` is unique in its text, and the same each time it is parsed. */
+/**
+ * Parses HTML. An element's `startIndex` can serve as its id, because parsing the same text again doesn't
+ * change it.
+ */
 export const parseHtml = (html: string) => parseDocument(html, { withStartIndices: true }).children;
 
-/** Returns the plain text of an element, with character references decoded. */
+/** Returns the plain text of an element, with "&" instead of "&amp;". */
 export const textOf = (element: HtmlElement) => DomUtils.textContent(element);
 
 export const plainText = (html: string) => DomUtils.textContent(parseHtml(html));
 
-/** Returns all elements with a tag name in document order, except those nested inside another one. */
+/** Returns all elements with the given tag name, except those inside another one of them. */
 export const elementsOf = (html: string, name: string) =>
   DomUtils.removeSubsets(DomUtils.getElementsByTagName(name, parseHtml(html))) as HtmlElement[];
 
@@ -32,7 +35,7 @@ const blockElements = new Set(
 export const isRendered = (node: HtmlNode) =>
   node.type === 'text' || (isElement(node) && !hiddenElements.has(node.name));
 
-/** Whether a node starts a new line. An inline element counts as well if it contains a block. */
+/** Whether a node starts a new line, because it is a block element or contains one. */
 export const isBlock = (node: HtmlNode): boolean =>
   isElement(node) && (blockElements.has(node.name) || node.children.some(isBlock));
 
@@ -44,5 +47,5 @@ export const colorOf = ({ attribs }: HtmlElement) => COLOR.exec(attribs.style ??
 const WEB_PAGE = /^https?:\/\//i;
 export const asWebUrl = (url = '') => (WEB_PAGE.test(url.trim()) ? url.trim() : undefined);
 
-/** Returns the URL if a link may open it: only web pages and emails. */
+/** Returns the URL only if it opens a web page or an email. Other URLs could be unsafe. */
 export const asLinkUrl = (url = '') => (/^mailto:/i.test(url) ? url : asWebUrl(url));

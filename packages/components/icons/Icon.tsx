@@ -4,7 +4,7 @@ import { isGlyphName } from './glyphs';
 import { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icon-sets';
 
 export type IconProps = {
-  /** In kebab case, such as "chevron-right". */
+  /** The icon's name in kebab case, such as "chevron-right". */
   name: string;
   size?: number;
   color?: ColorValue;
@@ -21,7 +21,7 @@ const iconFonts = {
 /** Renders an icon from the app's own icon fonts, or from Font Awesome Free if they don't have it. */
 export const Icon = ({ name, size, color, style, type = 'regular' }: IconProps) => {
   const glyphName = name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
-  // Hidden from screen readers, which would read out the icon's meaningless character code.
+  // Hides the icon from screen readers, which would read out its meaningless character code.
   const iconProps = { size, color: color as string, style, 'aria-hidden': true };
   if (type !== 'brand' && isGlyphName(glyphName)) {
     const IconFont = iconFonts[type] ?? FontAwesomePro;

@@ -18,9 +18,10 @@ const notEarned: typeof earned = {
 
 type LevelBadgeSvgProps = { size?: number; blocked?: boolean };
 
-/** The medal without its number, which `LevelBadge` adds. */
+/** The medal of a level, without the number on it. */
 export const LevelBadgeSvg = ({ size = 125, blocked }: LevelBadgeSvgProps) => {
-  // A unique id, because browsers skip a gradient if the first element with its id is hidden.
+  // Each medal needs its own ids for its gradients. Otherwise, all medals would lose their colors when the
+  // first one is hidden.
   const id = useId();
   const { rim, ring, face, shade, laurel } = blocked ? notEarned : earned;
   return (

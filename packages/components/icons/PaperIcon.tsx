@@ -20,6 +20,7 @@ const names: Record<string, Pick<IconProps, 'name' | 'type'>> = {
 type PaperIconProps = { name: string; color?: string; size: number };
 
 export const PaperIcon = ({ name, color, size }: PaperIconProps) => (
-  // Smaller, because the app's icons fill their square, while React Native Paper's leave a margin.
+  // Scales the icon down, because the app's icons fill their square, while React Native Paper's have a
+  // margin.
   <Icon {...(names[name] ?? { name })} color={color} size={size * 0.8} />
 );

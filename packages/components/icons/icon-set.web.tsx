@@ -2,10 +2,7 @@ import { Text } from 'react-native';
 import { glyphMap } from './glyphs';
 import type { IconSetProps } from './icon-set';
 
-/**
- * Declares the icon font in CSS. The browser loads it when an icon is first rendered, so no page waits for
- * the font-loading code that phones need.
- */
+/** Declares the icon font in CSS, so that browsers don't need the font-loading code of phones. */
 export const iconSet = (family: string, file: string) => {
   const face = document.createElement('style');
   face.textContent = `@font-face{font-family:"${family}";src:url("${file}");font-display:block}`;
@@ -13,7 +10,7 @@ export const iconSet = (family: string, file: string) => {
 
   const IconSet = ({ name, size = 12, color, style, ...rest }: IconSetProps) => (
     <Text
-      // Without a label, screen readers would read out the icon's meaningless character code.
+      // Hides icons without a label from screen readers, which would read out a meaningless character code.
       aria-hidden={!rest.accessibilityLabel && !rest['aria-label']}
       {...rest}
       selectable={false}

@@ -8,7 +8,10 @@ type Fill = { fill?: string };
 type DrawingProps = {
   width: number;
   height: number;
-  /** The original size of the drawing, if it can be shown at another size. */
+  /**
+   * The size for which the paths were drawn, such as "0 0 25 19". Only needed if `width` or `height` can
+   * differ from it.
+   */
   viewBox?: string;
   children: ReactNode;
 };

@@ -1,6 +1,6 @@
 /**
- * The SVG paths of the Talkvane logo, separate from the other logos because the first page needs only this
- * one. The baseline of the text is y = 0.
+ * The SVG paths of the Talkvane logo. They have their own file, because the first page needs no other logo.
+ * The baseline of the lettering is y = 0.
  */
 export const talkvaneShapes = {
   /** A weather vane in a speech bubble. */

@@ -7,7 +7,7 @@ const element =
   (props) =>
     createElement(tag, props);
 
-/** Browsers render SVG natively, so the logo doesn't need the library that phones use. */
+/** Browsers render SVG natively, so the logo doesn't need `react-native-svg`. */
 export const Svg = element<SvgProps>('svg');
 export const G = element<GProps>('g');
 export const Path = element<PathProps>('path');

@@ -4,7 +4,10 @@ import { useLatest } from '@talkvane/utils';
 import { useContext, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Calls `onBack` for Android's back button while this screen is focused. False keeps the default effect. */
+/**
+ * Calls `onBack` when Android's Back button is pressed on this screen. With `false`, the button works as
+ * usual.
+ */
 export const useBackButton = (onBack: (() => void) | false) => {
   const navigation = useContext(NavigationContext);
   const isHandled = !!onBack && !isWebPlatform;
@@ -12,7 +15,7 @@ export const useBackButton = (onBack: (() => void) | false) => {
   useEffect(() => {
     if (!isHandled) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      // If another screen covers this one, that screen handles the button.
+      // If another screen covers this one, that screen handles the Back button.
       if (navigation?.isFocused() === false) return false;
       if (latest.current) latest.current();
       return true;

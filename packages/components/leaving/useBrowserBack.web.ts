@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useLatest } from '@talkvane/utils';
 import { useContext, useLayoutEffect } from 'react';
 
-/** The event with which browsers announce a step through their history, before they take it. */
+/** The Navigation API's event, which browsers send before they navigate, such as after a press on Back. */
 type NavigateEvent = Event & {
   navigationType: string;
   userInitiated: boolean;
@@ -15,12 +15,12 @@ type NavigationApi = EventTarget & {
 
 const navigationApi = (globalThis as { navigation?: NavigationApi }).navigation;
 
-/** All open modals, the front one last. Those of a covered screen stay in the list. */
+/** All open modals, the front one last. Includes the modals of covered screens. */
 const openModals: { close: () => void; isFocused: () => boolean }[] = [];
 
 /**
- * The key of an extra history entry before the app's first page. Without an earlier entry, Back on the first
- * page would leave the app and couldn't be intercepted.
+ * The key of an extra history entry before the app's first page. Without this entry, a press on Back would
+ * leave the app before a modal could intercept it.
  */
 let extraEntryKey = '';
 
@@ -38,11 +38,11 @@ const handleNavigate = (event: Event) => {
   const isExtraEntry = destination.key === extraEntryKey;
   if (close && (cancelable || isExtraEntry)) {
     event.preventDefault();
-    // Deferred until the browser has canceled this step back. Otherwise, a `history.back()` in `close` would
-    // go back one page too far.
+    // Waits until the browser has canceled this navigation. Otherwise, a `history.back()` in `close` would go
+    // back one page too far.
     setTimeout(close);
   } else if (isExtraEntry) {
-    // Skips the extra entry, because it only repeats the first page.
+    // Goes back once more, because the extra entry only shows the first page again.
     window.addEventListener('popstate', () => history.back(), { once: true });
   }
 };
@@ -52,7 +52,8 @@ navigationApi?.addEventListener('navigate', handleNavigate);
 export const useBrowserBack = (isOpen: boolean, close?: () => void) => {
   const latest = useLatest(close);
   const navigation = useContext(NavigationContext);
-  // A layout effect, so that a modal leaves the list at once: the code that closes it may also navigate back.
+  // A layout effect, so that a closed modal leaves `openModals` at once. Otherwise, it could intercept a
+  // navigation that follows directly.
   useLayoutEffect(() => {
     if (!isOpen) return;
     const modal = {

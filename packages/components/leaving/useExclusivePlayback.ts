@@ -4,8 +4,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 /**
- * Pauses an audio or video player when another screen covers it and, if `isStopped`, when another player
- * starts. Returns a function that the player calls when it starts. `pause` must be stable between renders.
+ * Pauses an audio or video player when another one starts, or when another screen covers it. If `isStopped`
+ * is false, the player ignores other players. Each player must call the returned function when it starts.
+ * `pause` must be stable between renders.
  */
 export const useExclusivePlayback = (pause: () => void, isStopped = true) => {
   const store = useStore();

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether no other screen covers this one. A push notification can open another screen at any time. */
+/** Whether no other screen covers this one. */
 export const useIsScreenFocused = () => {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

@@ -1,15 +1,14 @@
 import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
 import { useBrowserBack } from './useBrowserBack';
 
-/**
- * Prevents leaving a screen, and passes the blocked action to `onLeave`. The browser's Back is blocked before
- * it takes effect. If it were only undone afterwards, a second press could leave the app.
- */
+/** Prevents leaving a screen, and passes the blocked action to `onLeave`. */
 export const usePreventLeaving = (
   isPrevented: boolean,
   onLeave: (action: NavigationAction) => void,
 ) => {
   const { goBack } = useNavigation();
+  // Intercepts the browser's Back button before the page changes. `usePreventRemove` only restores the page
+  // afterwards, so that a second press could leave the app.
   useBrowserBack(isPrevented, goBack);
   usePreventRemove(isPrevented, ({ data }) => onLeave(data.action));
 };

@@ -9,7 +9,10 @@ type BaseModalProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
   isOpen?: boolean;
   /** Called on Escape, and for the Back button of phones and browsers. */
   onClose?: () => void;
-  /** Turns off the guard against double taps, because a menu doesn't open where the student has tapped. */
+  /**
+   * Set it for menus, which accept presses at once. They open beside the tapped element, so that a double tap
+   * can't hit them.
+   */
   isMenu?: boolean;
 };
 
@@ -30,12 +33,12 @@ export const BaseModal = ({
       transparent
       // Lets the modal extend behind the status bar, like the page.
       statusBarTranslucent
-      // By default, a modal rotates an iPhone in landscape to portrait.
+      // By default, opening a modal on an iPhone in landscape would rotate the app to portrait.
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
       onRequestClose={isWebPlatform ? undefined : () => onClose?.()}
       {...rest}
     >
-      {/* Also blocks presses while the modal fades out, so that a double tap doesn't hit the page below. */}
+      {/* Blocks the second tap of a double tap, both after the modal has opened and while it fades out. */}
       <TapGuard resetKey={isOpen && !isMenu} style={styles.fill}>
         {children}
       </TapGuard>
@@ -45,7 +48,7 @@ export const BaseModal = ({
   return (
     <>
       {modal}
-      {/* On Android, a closed modal lets presses through to the page while it fades out. */}
+      {/* Guards the page, too, because on Android presses already reach it while the modal fades out. */}
       <TapGuardBelow resetKey={isOpen} />
     </>
   );

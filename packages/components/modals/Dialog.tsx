@@ -50,30 +50,27 @@ const Card = ({ isOpen, onClose, title, text, children }: DialogProps) => {
   );
 };
 
-/**
- * A centered dialog with a question or a message. A press outside also closes it. The keyboard focus stays
- * inside, and returns to its previous element.
- */
+/** A centered dialog with a question or a message. Pressing outside the dialog also closes it. */
 export const Dialog = ({ isOpen, label, onPressOutside, ...card }: DialogProps) => {
   const { colors } = usePaperTheme();
   return (
     <BaseModal
       isOpen={isOpen}
       onClose={card.onClose}
-      // Fades even with reduced motion, because nothing moves. Without an animation, React Native for Web's
-      // modal loses its role and the keyboard focus.
+      // The animation is needed even with reduced motion. Without it, React Native for Web's modal would lose
+      // its role and the keyboard focus.
       animationType="fade"
       aria-label={label || card.title || card.text || ''}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        {/* Screen readers and the keyboard skip the backdrop, because a button in the dialog does the same. */}
+        {/* Screen readers and the Tab key skip the backdrop, because the dialog has its own buttons. */}
         <Pressable
           aria-hidden
           tabIndex={-1}
           onPress={onPressOutside ?? card.onClose}
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
         />
-        {/* The padding needs its own view, because `KeyboardAvoidingView` overrides its bottom padding. */}
+        {/* A separate view, because `KeyboardAvoidingView` overrides its own bottom padding. */}
         <View pointerEvents="box-none" style={[styles.fill, styles.centered]}>
           <Card isOpen={isOpen} {...card} />
         </View>

@@ -8,7 +8,7 @@ export type NativeModalProps = {
   children: ReactNode;
 };
 
-/** Puts a portal's content into a native modal, so that screen readers enter it and ignore the page below. */
+/** Wraps the content of a `Portal` in a native modal, so that screen readers ignore the page behind it. */
 export const NativeModal = (props: NativeModalProps) => (
   <BaseModal navigationBarTranslucent {...props} />
 );

@@ -1,7 +1,7 @@
 import type { NativeModalProps } from './NativeModal';
 import { useBrowserBack } from '../leaving/useBrowserBack';
 
-/** No modal in browsers, because `useDialogFocus` manages the focus and screen readers there. */
+/** Renders only the children, because `useDialogFocus` manages the focus and screen readers in browsers. */
 export const NativeModal = ({ isOpen = true, onClose, children }: NativeModalProps) => {
   useBrowserBack(isOpen, onClose);
   return children;

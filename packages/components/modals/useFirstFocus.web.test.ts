@@ -2,7 +2,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { useFirstFocus } from './useFirstFocus.web';
 
-test('the focus returns to the dialog when an iframe below takes it', async () => {
+test('an open dialog takes the focus back from an iframe behind it', async () => {
   document.body.innerHTML = '<iframe></iframe><div><button>Cancel</button></div>';
   const [frame, dialog] = Array.from(document.body.children) as HTMLElement[];
   const content = { current: dialog as never };
@@ -16,7 +16,7 @@ test('the focus returns to the dialog when an iframe below takes it', async () =
     return document.activeElement;
   };
   expect(focusFrame()).toBe(dialog.firstElementChild);
-  // While the dialog fades out, the iframe may take the focus.
+  // A closed dialog doesn't take the focus back, even while it fades out.
   rerender(false);
   expect(focusFrame()).toBe(frame);
 });

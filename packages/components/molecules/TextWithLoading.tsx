@@ -15,7 +15,7 @@ type TextWithLoadingProps = Omit<VTTextProps, 'children' | 'onLayout'> & {
   skeletonGradientColor?: ColorValue;
 };
 
-/** A text that can be replaced by another one. Before the new text appears, each line is a skeleton. */
+/** A text that can change. Before the new text appears, a skeleton replaces each line. */
 export const TextWithLoading = memo(function TextWithLoading({
   isLoading = false,
   originalText,

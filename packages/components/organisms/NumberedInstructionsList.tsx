@@ -1,7 +1,7 @@
 import { ItemNumbered, type ItemNumberedProps } from '../pieces/ItemNumbered';
 
 type NumberedInstructionsListProps = {
-  /** Each title must be unique. */
+  /** Each title must be unique, because it serves as a React key. */
   titles: readonly string[];
   descriptions?: readonly string[];
   theme?: ItemNumberedProps['theme'];

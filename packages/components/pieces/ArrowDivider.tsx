@@ -7,7 +7,7 @@ export const DEFAULT_DIVIDER_COLOR = '#DDEEFE';
 
 type ArrowDividerProps = {
   color?: ColorValue;
-  /** The color behind the divider, which hides the line inside the notch. */
+  /** The color inside the notch, which must match the background behind the divider. */
   triangleBackground?: ColorValue;
   style?: StyleProp<ViewStyle>;
 };

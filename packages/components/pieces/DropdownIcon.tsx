@@ -4,7 +4,7 @@ import { Icon } from '../icons/Icon';
 
 type DropdownIconProps = { isOpen?: boolean; color?: ColorValue; size?: number };
 
-/** Shows whether a list is open. The surrounding row handles the presses. */
+/** A chevron that shows whether a list is open. The row around the icon handles the presses. */
 export const DropdownIcon = ({ isOpen, color, size = 10 }: DropdownIconProps) => {
   const { colors } = usePaperTheme();
   return (

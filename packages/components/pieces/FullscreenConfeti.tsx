@@ -5,12 +5,12 @@ const COLORS = ['#0068E0', '#FFD43D', '#F2486B', '#00897F', '#FF7A1A', '#6A3FD0'
 const PIECES = 60;
 const FALL_MS = 4500;
 
-/** Spreads values evenly without a visible pattern. Not random, so that they are the same on each render. */
+/** Returns a number between 0 and 1 that seems random, but is the same on each render. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 
 /**
- * Confetti that falls once, by `fallHeight` or the window's height. Lets touches through to the content
- * below.
+ * Confetti that falls once, over the height of the window by default. Lets touches through to the content
+ * behind it.
  */
 export const FullscreenConfeti = ({ fallHeight }: { fallHeight?: number }) => {
   const window = useWindowDimensions();

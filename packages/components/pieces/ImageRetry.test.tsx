@@ -48,7 +48,7 @@ test('one press retries all failed images of a question', () => {
   expect(screen.getByTestId('fish')).toBe(fish);
   fireEvent(screen.getByTestId('cat'), 'error');
   screen.getByRole('button', { name: 'Try again' });
-  // The next question has other images, so there is nothing left to retry.
+  // The next question has no failed images, so the retry button disappears.
   rerender(<RequiredImages>{null}</RequiredImages>);
   expect(screen.queryByRole('button')).toBeNull();
 });

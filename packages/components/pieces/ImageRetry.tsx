@@ -4,22 +4,25 @@ import { Image, type ImageProps } from 'react-native';
 import { LazyImage } from './LazyImage';
 
 /**
- * Called with a retry function for each image that fails to load. The returned function is called when the
- * image is retried or unmounted.
+ * Collects the failed images, so that one button can retry all of them. An image registers its retry
+ * function, and receives a function that unregisters it.
  */
 export const FailedImagesContext = createContext((_tryAgain: () => void) => () => {});
 
 type ImageRetryProps = Omit<ImageProps, 'onError'> & {
   numRetries?: number;
-  /** For decorative images with a URL, which may be outside the viewport. Browsers load them lazily. */
+  /**
+   * Makes browsers load the image only when it comes close to the viewport. The image must be decorative and
+   * have a URL.
+   */
   isLazy?: boolean;
   /** Called when the image has failed and no retries are left. */
   onLoadFailed?: () => void;
 };
 
 /**
- * An image that is requested again when it fails to load, and once more when the device is back online. If
- * the source can change, set a `key`, so that each image gets its own retries.
+ * An image that is requested again when it fails to load, or when the device is back online. If `source` can
+ * change, also set a `key`, so that each new image gets its own retries.
  */
 export const ImageRetry = ({
   numRetries = 2,
@@ -43,7 +46,7 @@ export const ImageRetry = ({
   return (
     <ImageComponent
       {...image}
-      // Repeats `alt`, because React Native for Web's `Image` doesn't support it.
+      // Repeats `alt` for screen readers, because React Native for Web's `Image` doesn't support `alt`.
       aria-label={image.alt}
       // Remounts the image for each retry, because React Native doesn't repeat a failed request.
       key={`${tries}`}

@@ -1,2 +1,2 @@
-/** A plain image: phones don't need lazy loading, because only browsers know what is outside the viewport. */
+/** A normal image, because phones don't support lazy loading. */
 export { Image as LazyImage } from 'react-native';

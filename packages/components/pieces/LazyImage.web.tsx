@@ -7,7 +7,7 @@ type Props = Pick<ImageProps, 'resizeMode' | 'style' | 'onError' | 'aria-hidden'
 
 /**
  * An image that the browser loads when it comes close to the viewport. React Native for Web's `Image` would
- * load it at once, and render three times.
+ * load it at once.
  */
 export const LazyImage = ({ source, resizeMode = 'cover', style, ...rest }: Props) =>
   unstable_createElement('img', {

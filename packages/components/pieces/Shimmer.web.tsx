@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ShimmerProps } from './Shimmer';
 
-/** Animated with CSS, because `Animated` would run JavaScript for each frame of up to a dozen skeletons. */
+/** Animated with CSS, because `Animated` would run JavaScript for each frame. */
 export const Shimmer = ({ background, highlight, height, ms }: ShimmerProps) => {
   const [from, to] = [background, highlight].map(String);
   const gradientStyle = {
@@ -12,7 +12,7 @@ export const Shimmer = ({ background, highlight, height, ms }: ShimmerProps) => 
   return <View style={[styles.highlight, gradientStyle as ViewStyle]} />;
 };
 
-// React Native for Web only supports keyframes in a style sheet.
+// Not an inline style, because React Native for Web only supports keyframes in a style sheet.
 const styles = StyleSheet.create({
   highlight: {
     width: '100vw',

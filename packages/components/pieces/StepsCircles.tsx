@@ -6,7 +6,7 @@ import { VTText } from '../base/VTText';
 
 type StepsCirclesProps = {
   steps: number;
-  /** Counted from 1. */
+  /** The number of the current step, counted from 1. */
   currentStep: number;
   showText?: boolean;
   currentStepStyle?: StyleProp<ViewStyle>;

@@ -2,8 +2,8 @@ import { useState, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 /**
- * A view that stays as high as its tallest content so far, so that the content below doesn't move. Starts
- * again when its width changes. `minHeight` is the expected final height.
+ * A view that never shrinks, so that the content below it doesn't move. Only a new width resets the height.
+ * `minHeight` reserves the expected height in advance.
  */
 export const KeepHeight = ({
   minHeight = 0,
@@ -26,7 +26,7 @@ export const KeepHeight = ({
   );
 };
 
-/** Keeps the space of a child that was removed, so that its neighbors don't move. */
+/** Reserves the space of a removed child, so that the other elements don't move. */
 export const KeepSpace = ({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) => {
   const [size, setSize] = useState({});
   return (
@@ -34,7 +34,7 @@ export const KeepSpace = ({ isEmpty, children }: PropsWithChildren<{ isEmpty: bo
       onLayout={({ nativeEvent: { layout } }) => {
         if (!isEmpty) setSize({ width: layout.width, height: layout.height });
       }}
-      // Renders a moving child above the empty spaces of its neighbors.
+      // In front of the empty views, which would otherwise block presses on a child that is still moving.
       style={isEmpty ? size : { zIndex: 1 }}
     >
       {children}

@@ -9,7 +9,7 @@ type FailedStateProps = {
   image?: ReactNode;
   /** Describes what happened, in words that students use. */
   title?: string;
-  /** Suggests what to do about it. */
+  /** Suggests what the student can do. */
   text?: string;
   onRetry: () => unknown;
   /** Other actions besides trying again. */

@@ -7,7 +7,7 @@ const SKELETON_DELAY_MS = 200;
 /** The number of loading states that are visible now. */
 let visibleCount = 0;
 
-/** Counts a view as a visible loading state. Returns a function that ends this. */
+/** Counts a loading state as visible until the returned function is called. */
 export const countAsLoading = () => {
   visibleCount += 1;
   return () => {
@@ -17,7 +17,7 @@ export const countAsLoading = () => {
 
 type Props = {
   children: ReactNode;
-  /** Shows the skeleton without a delay, because a whole page would be blank without it. */
+  /** Whether the skeleton replaces a whole page. It then appears at once, so that the page is never blank. */
   isPage?: boolean;
 };
 

@@ -8,7 +8,7 @@ type QueryViewProps<Data> = {
     refetch: () => Promise<unknown>;
   };
   skeleton: ReactNode;
-  /** By default, a list without items is empty. */
+  /** Whether to render `empty`. By default, this is the case for an empty array. */
   isEmpty?: (data: NonNullable<Data>) => boolean;
   empty?: ReactNode;
   children: (data: NonNullable<Data>) => ReactNode;
@@ -27,7 +27,8 @@ export const QueryView = <Data,>({
   if (data !== undefined && data !== null) {
     return empty !== undefined && isEmpty(data) ? empty : children(data);
   }
-  // Offline queries count as failed, because they would load forever. A response of `null` does, too.
+  // Offline queries count as failed, because their skeleton would never disappear. A response of `null` also
+  // counts as failed.
   if (fetchStatus === 'paused' || status !== 'pending') {
     return <FailedState onRetry={() => refetch()} />;
   }

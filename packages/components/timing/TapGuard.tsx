@@ -4,21 +4,23 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { mayBeDoubleTap, trackPageChange } from './double-taps';
 
-/** New content ignores presses for this time: longer than a double tap, but too short for reading. */
+/**
+ * How long new content ignores presses: longer than a double tap takes, but not long enough to read the
+ * content.
+ */
 const GUARD_MS = 300;
 
 type TapGuardProps = ComponentProps<typeof View> & {
-  /** Each new value starts the guard again. If the first one is false or empty, there is no guard yet. */
+  /** Restarts the guard when it changes. Begin with `false` if the first content needs no guard. */
   resetKey?: string | boolean;
 };
 
-/** Keeps the focus in browsers, where a press would take it away from the content that has just opened. */
+/** Keeps a blocked press from taking the focus away from the new content in browsers. */
 const keepFocusOnPress = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;
 
 /**
- * Ignores presses for a moment after its content appears, because the second tap of a double tap was meant
- * for the previous content. Use it around questions, and around content that replaces a button. In browsers,
- * it only guards content that appears late.
+ * Ignores presses for a moment after its content appears. Otherwise, the second tap of a double tap would hit
+ * the new content. Use it around questions, and around content that replaces a button.
  */
 export const TapGuard = ({ resetKey = true, children, ...view }: TapGuardProps) => {
   const [guard, setGuard] = useState(() => ({ resetKey, isOver: !resetKey || !mayBeDoubleTap() }));
@@ -38,7 +40,7 @@ export const TapGuard = ({ resetKey = true, children, ...view }: TapGuardProps) 
   );
 };
 
-/** A `TapGuard` for the whole page below a menu, modal or toast that has just closed. */
+/** Guards the whole page against double taps after a menu, modal or toast has closed. */
 export const TapGuardBelow = ({ resetKey }: Pick<TapGuardProps, 'resetKey'>) => (
   <Portal>
     <TapGuard resetKey={resetKey} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
@@ -60,8 +62,8 @@ const GuardedPage = ({ page, children }: { page: string; children: ReactNode }) 
 type Stack = { state: { index: number; routes: { key: string }[] }; children: ReactNode };
 
 /**
- * The `layout` of a stack navigator that guards each new screen against double taps. New screens react to
- * presses at once, on Android even while the previous screen is still closing.
+ * The `layout` of a stack navigator. Keeps a double tap that opens a screen from also pressing something on
+ * it.
  */
 export const tapGuardLayout = ({ state, children }: Stack) => (
   <GuardedPage page={state.routes[state.index].key}>{children}</GuardedPage>
@@ -69,6 +71,6 @@ export const tapGuardLayout = ({ state, children }: Stack) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Also blocks presses in a modal that fades out. Without `pointerEvents`, they would reach the page below.
+  // Without `pointerEvents`, presses in a modal that fades out would reach the page behind it.
   cover: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
 });

@@ -4,5 +4,5 @@
  */
 export const mayBeDoubleTap = () => true;
 
-/** No-op: on phones, every new page is guarded anyway. */
+/** No-op: on phones, `TapGuard` guards every new page. */
 export const trackPageChange = () => {};

@@ -17,8 +17,8 @@ export const useKeyPressWithHandler = (handler: (event: KeyboardEvent) => void) 
 };
 
 /**
- * Whether a key event is a shortcut of the page. A held key isn't, nor a key that the focused field or button
- * uses, nor any key while a dialog is open.
+ * Whether a key event may trigger a shortcut of the page. It may not if a dialog is open, if the key is held
+ * down, or if the focused element uses the key itself.
  */
 const isShortcut = (event: KeyboardEvent) => {
   const { key, target } = event;
@@ -60,7 +60,7 @@ export const useShortcut = (key: string, onPress: () => void) => {
   const navigation = useContext(NavigationContext);
   useKeyPressWithHandler((event) => {
     if (event.type !== 'keydown' || event.key !== key || !isShortcut(event)) return;
-    // Screens stay mounted below others, but shortcuts are only for the top one.
+    // Covered screens stay mounted, but only the visible screen handles shortcuts.
     if (navigation?.isFocused() !== false) onPress();
   });
 };

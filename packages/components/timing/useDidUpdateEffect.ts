@@ -9,7 +9,7 @@ import {
 /** An effect that only runs when its dependencies change, not after the first render. */
 export const useDidUpdateEffect = (effect: EffectCallback, dependencies: DependencyList) => {
   const isFirst = useRef(true);
-  // A layout effect, because it runs before the change is visible and can still correct it.
+  // A layout effect, so that `effect` can update the state before the student sees the change.
   useLayoutEffect(() => {
     if (!isFirst.current) return effect();
     isFirst.current = false;

@@ -6,7 +6,7 @@ import { VTText } from '../base/VTText';
 import { useGlyphLabel } from '../controls/buttons/useGlyphLabel';
 import { Icon } from '../icons/Icon';
 
-/** The colors of text, background and border. */
+/** The colors of each type of toast: for its text, background and border. */
 const schemes = {
   success: ['toastSuccessText', 'toastSuccessBackground', 'toastSuccessBorder'],
   warning: ['toastWarningText', 'toastWarningBackground', 'toastWarningBorder'],
@@ -32,7 +32,7 @@ export const ToastDefault = ({
   containerStyle,
 }: ToastDefaultProps) => {
   const { colors } = usePaperTheme();
-  // Unknown types look like a success.
+  // Toasts of an unknown type have the colors of a success message.
   const scheme = schemes[type] ?? schemes.success;
   const [text, background, border] = scheme.map((name) => colors[name]);
   const closeLabel = useGlyphLabel('times');

@@ -36,8 +36,8 @@ const onlyWhileVisible = (config: ToastConfig): ToastConfig =>
   );
 
 /**
- * Adds `ref` to the component's type. Each host is addressed by its ref, because the library's own `show`
- * uses the host that rendered last.
+ * Adds `ref` to the types of `Toast`. Each host needs a ref, because the library's `Toast.show` always uses
+ * the host that rendered last.
  */
 const ToastWithRef = Toast as ComponentType<ToastProps & RefAttributes<ToastRef>>;
 
@@ -55,7 +55,7 @@ export const ToastHost = ({ config, depth, ...offsets }: ToastHostProps) => {
     () =>
       registerToastHost({
         depth,
-        // Reads the ref for each call, because it changes with every render.
+        // Reads `toastRef` on each call, because its value changes with every render.
         toasts: {
           show: (params) => toastRef.current?.show(params),
           hide: () => toastRef.current?.hide(),
@@ -73,7 +73,7 @@ export const ToastHost = ({ config, depth, ...offsets }: ToastHostProps) => {
       >
         <ToastWithRef ref={toastRef} type="message" config={visibleConfig} {...offsets} />
       </View>
-      {/* Keeps a double tap on "×" from also pressing something on the page below. */}
+      {/* Keeps the second tap of a double tap on "×" from pressing something behind the toast. */}
       {touches > 0 && <TapGuardBelow resetKey={`${touches}`} />}
     </>
   );

@@ -20,7 +20,8 @@ const AlertToastHost = ({ depth }: { depth: number }) => {
   return null;
 };
 
-// Loaded after a second in browsers, so that it doesn't delay the first screen. Earlier toasts wait for it.
+// Loaded after a second in browsers, so that it doesn't delay the first screen. Earlier toasts wait until
+// then.
 const ToastHost = lazyWithPreload(
   async () => {
     if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
@@ -37,8 +38,8 @@ const BOTTOM = 84;
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };
 
 /**
- * Shows toasts above its children. Without a `config` of its own, leaves this to an outer `ToastProvider`,
- * unless a modal covers the outer one.
+ * Shows toasts in front of its children. Without a `config`, leaves this to an outer `ToastProvider`, unless
+ * a modal covers that provider's toasts.
  */
 export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   const outer = useContext(ToastHostContext);

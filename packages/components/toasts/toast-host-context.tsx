@@ -1,14 +1,19 @@
 import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import type { ToastConfig } from 'react-native-toast-message';
 
-/** The outer toast hosts: their toast types, their number, and whether their toasts are visible here. */
+/**
+ * Describes the surrounding toast hosts: their toast types, how many there are, and whether their toasts are
+ * visible.
+ */
 export const ToastHostContext = createContext({
   config: {} as ToastConfig,
   depth: 0,
   isVisible: false,
 });
 
-/** Wraps the content of a modal, which covers the toasts of outer hosts. */
+/**
+ * Wraps the content of a modal. Modals need their own toast host, because they cover the toasts of the page.
+ */
 export const ToastBoundary = ({ children }: { children: ReactNode }) => {
   const { config, depth } = useContext(ToastHostContext);
   const context = useMemo(() => ({ config, depth, isVisible: false }), [config, depth]);

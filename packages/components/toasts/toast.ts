@@ -19,10 +19,13 @@ let pendingToast: ToastShowParams | undefined;
 /** The toast that was shown last, unless it was hidden since. */
 let currentToast: ToastShowParams | undefined;
 
-/** Registers a toast host. The most deeply nested one is in front: a modal's host is inside the page's. */
+/**
+ * Registers a toast host. The most deeply nested host shows the toasts, because it belongs to the front
+ * modal.
+ */
 export const registerToastHost = (host: Host) => {
   hosts = [...hosts, host].sort((a, b) => a.depth - b.depth);
-  // Waits until all hosts that mount together are registered, because the front host may come later.
+  // Waits for other hosts that mount at the same time, because one of them may be in front.
   queueMicrotask(() => pendingToast && toast.show(pendingToast));
   return () => {
     hosts = hosts.filter((one) => one !== host);
@@ -46,7 +49,10 @@ export const toast = {
   },
 };
 
-/** Shows successes at the bottom. Errors appear at the top, to keep the button below free for a retry. */
+/**
+ * Shows success messages at the bottom, and errors at the top, where they don't cover the button for another
+ * try.
+ */
 const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
   toast.show({
     type: 'message',
@@ -59,7 +65,7 @@ const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
 let lastFailure: ToastShowParams | undefined;
 let failedAt = 0;
 
-/** Shows an error toast for an action that failed. Only a blocked pop-up has a message of its own. */
+/** Shows a general error message after an action has failed. Only a blocked pop-up has its own message. */
 export const showErrorToast = (error?: unknown) => {
   const text =
     error instanceof PopupBlockedError ? 'vtapp.kit.noTab' : 'errors.unablePerformAction';
@@ -73,13 +79,16 @@ export const hideErrorToast = (submittedAt: number) => {
   if (currentToast && currentToast === lastFailure && submittedAt >= failedAt) toast.hide();
 };
 
-/** Shows the error toast and reports the error. For failures that aren't expected. */
+/** Shows the error toast and reports the error. Use it for failures that we should fix. */
 export const reportAndShowError = (error: unknown) => {
   reportError(error);
   showErrorToast(error);
 };
 
-/** Hides a toast without `autoHide` when its flow closes, because the student can't respond to it anymore. */
+/**
+ * Hides a toast that doesn't hide automatically. Called when the student leaves the pages that showed the
+ * toast.
+ */
 export const hidePersistentToast = () => {
   if (currentToast?.autoHide === false) toast.hide();
 };

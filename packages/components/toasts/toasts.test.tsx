@@ -45,7 +45,7 @@ test.each<[ToastDefaultProps['type'], string]>([
   expect(screen.getByText('Told')).toHaveStyle({ color });
 });
 
-test('closing a flow hides its persistent toast, and other toasts disappear automatically', async () => {
+test('a persistent toast stays until its pages close, and other toasts disappear automatically', async () => {
   const app = (isFlowOpen: boolean) => (
     <ComponentsProvider>
       <ToastProvider>{isFlowOpen && <ToastProvider />}</ToastProvider>
@@ -86,7 +86,7 @@ test('a successful retry hides the error toast, but no other toast', async () =>
   await press(() => Promise.resolve());
   expect(screen.queryByText(/unablePerformAction|didn't work/)).toBeNull();
 
-  // An action that started before the failure isn't a retry, however late it succeeds.
+  // An action that began before the failure isn't a retry. Its success doesn't hide the error.
   let finish = (_: unknown) => {};
   const slow = runMutation(() => new Promise((resolve) => (finish = resolve)));
   jest.advanceTimersByTime(1000);
@@ -113,7 +113,7 @@ test('a toast host renders its own toast types, and a double tap on them does no
     toast.show({ type: 'badge', props: { message: 'A medal' }, visibilityTime: 20_000 }),
   );
   act(() => jest.advanceTimersByTime(19_000));
-  // After a tap on the toast, the page below is guarded against the second tap.
+  // A tap on the toast also guards the page behind it, where the second tap of a double tap would land.
   const isCovered = () => JSON.stringify(screen.toJSON()).includes('"pointerEvents":"auto"');
   expect(isCovered()).toBe(false);
   fireEvent(screen.getByText('A medal'), 'touchEnd');
@@ -124,7 +124,7 @@ test('a toast host renders its own toast types, and a double tap on them does no
   expect(screen.queryByText('A medal')).toBeNull();
 });
 
-test('toasts appear in the open modal, even after the page below has re-rendered', async () => {
+test('toasts appear in the open modal, even after the page behind it has re-rendered', async () => {
   const app = (count: number, isModalOpen: boolean) => (
     <ComponentsProvider>
       <ToastProvider config={{ [`kind${count}`]: () => null }}>

@@ -10,7 +10,7 @@ export const RATIO_9_16 = 0.5625;
 type VimeoPlayerProps = VideoEvents & {
   /** The URL of the video's player page. */
   src?: string;
-  /** Width divided by height. */
+  /** The video's width divided by its height. */
   ratio: number;
   autoplay?: boolean;
   autopause?: boolean;
@@ -30,7 +30,7 @@ export const VimeoPlayer = ({
 }: VimeoPlayerProps) => {
   const [size, setSize] = useState<{ width: number; height: number }>();
   const onError = useCallbackRef(events.onError);
-  // The URL comes from the server, and a "javascript:" URL would run with the app's permissions.
+  // Only accepts web URLs, because a "javascript:" URL from the server would run with the app's permissions.
   const isRefused = !!src && !isWebUrl(src);
   useEffect(() => {
     if (isRefused) onError.current?.({ message: 'The video has no web URL' });

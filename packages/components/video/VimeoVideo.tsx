@@ -6,7 +6,7 @@ import { FailedState } from '../states/FailedState';
 import { PAUSE, vimeoVideoInjectedJs } from './page-script';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
-/** The video host's player page, in a web view of exactly this size. */
+/** Shows the video host's player page in a web view of the given size. */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
   const webView = useRef<WebView>(null);
   const { resetError, emit } = useVideoEvents(events);

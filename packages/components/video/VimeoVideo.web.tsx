@@ -4,7 +4,7 @@ import { useExclusivePlayback } from '../leaving/useExclusivePlayback';
 import { FailedState } from '../states/FailedState';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
-/** The timeout for the player page. Phones wait equally long for its video. */
+/** How long the player page may take to respond. */
 const PLAYER_TIMEOUT_MS = 15_000;
 
 type HostMessage = {
@@ -21,8 +21,8 @@ const parse = (data: unknown): HostMessage => {
 };
 
 /**
- * The video host's player page in an iframe. Uses the player's message API, because browsers don't allow
- * scripts in the page of another site.
+ * Shows the video host's player page in an iframe. Controls the player through messages, because browsers
+ * don't allow scripts in the page of another site.
  */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
   const { t } = useTranslation();

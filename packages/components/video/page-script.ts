@@ -2,8 +2,8 @@
 export const PAUSE = `document.querySelector('video')?.pause(); true;`;
 
 /**
- * Runs in the player page on phones, and forwards the events of its video. Looks for the video several times
- * before it reports an error, because slow pages add it late.
+ * Runs in the player page on phones, and sends the events of its video to the app. Looks for the video
+ * several times before it reports an error, because slow pages add it late.
  */
 export const vimeoVideoInjectedJs = `(function () {
   var FIRST_TRY_MS = 1000, RETRY_MS = 500, TIMEOUT_MS = 15000;

@@ -24,7 +24,7 @@ const eventProps: Record<string, keyof VideoEvents | undefined> = {
   timeupdate: 'onTimeUpdate',
 };
 
-/** A ref that holds the latest value, for callbacks that were created in an earlier render. */
+/** Returns a ref with the latest value, which callbacks from earlier renders can read. */
 export const useCallbackRef = <Value>(value: Value) => {
   const ref = useRef<Value>(undefined);
   useEffect(() => {

@@ -24,7 +24,7 @@ type LoginMessagePanelProps = {
   title?: string;
   backAction?: () => void;
   type?: MessageType;
-  /** Rendered as Markdown. */
+  /** The message in Markdown. */
   message?: string;
   textLink?: ReactNode;
   actionLink?: () => void;

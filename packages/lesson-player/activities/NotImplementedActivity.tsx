@@ -21,7 +21,7 @@ const SkippedActivity = ({ completionButtonText, notice }: ActivityProps & { not
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <View style={styles.notice}>
-        {/* This view shrinks to the text's width, so that the text is centered. */}
+        {/* This wrapper is only as wide as the text, so that its parent can center it. */}
         <View>
           <Instruction text={notice} />
         </View>

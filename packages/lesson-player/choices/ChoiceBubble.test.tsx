@@ -4,11 +4,12 @@ import { play, press } from '../activities/testing';
 
 jest.mock('../../platform/audio-clip/audio-clip', () => ({ openAudioClip: jest.fn() }));
 
-test('a sound that loads after another one was chosen does not play', () => {
+test('a sound that loads late does not play if another answer was chosen', () => {
   const loaders: (() => void)[] = [];
   const playedSounds: number[] = [];
   jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
-    // Numbers the answers' sounds from 1, in the order of the page. Sound effects get 0.
+    // The answers' sounds have the numbers of their buttons, "Audio 1" and "Audio 2". Sound effects have the
+    // number 0.
     const soundNumber = `${source}`.endsWith('.mp3')
       ? loaders.push(() => onStatus({ isLoaded: true }))
       : 0;

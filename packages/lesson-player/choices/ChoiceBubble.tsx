@@ -68,7 +68,7 @@ export const ChoiceBubble = ({
   const languageProps = useLanguageProps(label);
 
   useEffect(() => {
-    // `pause` also cancels a sound that is still loading after a press.
+    // Stops the answer's sound when another answer is selected, even if the sound is still loading.
     if (status !== SELECTED) pause();
   }, [status, clip.isPlaying, pause]);
 
@@ -150,7 +150,7 @@ export const ChoiceBubble = ({
 
 const styles = StyleSheet.create({
   bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
-  /** Without padding, two images fit side by side on a phone. */
+  /** No padding, so that two images fit side by side on a phone. */
   image: { paddingHorizontal: 0, paddingVertical: 0 },
   pressed: { opacity: 0.7 },
   inert: { opacity: 0.4 },

@@ -10,14 +10,14 @@ type OptionChooseContainerProps = {
   /** Texts, or URLs of sounds or images, in the order in which they are shown. */
   options: string[];
   answer?: string;
-  /** Called once with whether the choice was right. Without this callback, no answer is checked. */
+  /** Called once for each question, with true if the answer was right. If missing, answers aren't checked. */
   onAnswer?: (isRight: boolean) => void;
   disabled?: boolean;
-  /** Whether a choice waits for the Check button. */
+  /** Whether the student confirms an answer with the Check button. If false, each answer is checked at once. */
   checkButtonActive?: boolean;
   audioMode?: boolean;
   isImage?: boolean;
-  /** The choice and its verdict are cleared when this value changes. */
+  /** A new value clears the student's choice and its check mark or cross. */
   index?: number;
   scrollToEnd?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ export const OptionChooseContainer = ({
   const { playSuccess, playError } = useFeedbackSounds();
   const round = JSON.stringify([index, options]);
   const [latest, setChoice] = useState<Choice>({ round });
-  // Ignores the previous step's choice from the first render on, so that its verdict never flashes.
+  // Ignores the previous step's choice. If an effect cleared it, its check mark or cross would flash.
   const choice: Choice = latest.round === round ? latest : { round };
   const { selected, isAnswered = false } = choice;
 
@@ -72,7 +72,7 @@ export const OptionChooseContainer = ({
   return (
     <>
       <RequiredImages>
-        {/* Ignores double taps, because the answers may appear where the Next button was just pressed. */}
+        {/* Ignores the second tap of a double tap on Next, because the answers may appear at its position. */}
         <TapGuard
           resetKey={round}
           style={[

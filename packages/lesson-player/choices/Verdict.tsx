@@ -95,7 +95,7 @@ export const VerdictMark = ({
   );
 };
 
-/** Wraps an answer and shows the verdict at its corner once it has been checked. */
+/** Wraps an answer. Once the answer has been checked, its corner shows a check mark or a cross. */
 export const AnswerWithVerdict = ({
   isRight,
   style,

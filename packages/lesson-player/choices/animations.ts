@@ -8,7 +8,7 @@ const through = (value: Animated.Value, stops: [toValue: number, duration: numbe
     ),
   );
 
-/** A bouncing animation, small enough for answers as wide as a phone. Its `reset` method ends it at once. */
+/** Makes a right answer bounce. The movement is small, because an answer can be as wide as a phone. */
 export const correctAnimation = (value: Animated.Value) =>
   through(value, [
     [0.5, 100],
@@ -17,7 +17,7 @@ export const correctAnimation = (value: Animated.Value) =>
     [0, 60],
   ]);
 
-/** A shaking animation between -1 and 1 that gets weaker. Its `reset` method ends it at once. */
+/** Makes a wrong answer shake, less and less. The value stays between -1 and 1. */
 export const incorrectAnimation = (value: Animated.Value) =>
   through(value, [
     [1, 60],

@@ -4,8 +4,8 @@ import { numberAsText } from './numberAsText';
 const isText = (option: unknown) => typeof option === 'string' && option !== '';
 
 /**
- * A step's options and its right answer, both in the same language, so that one option always matches. True
- * beginners get the translations if both are translated.
+ * Returns a step's right answer, and its options, which include the right answer. True beginners see both
+ * translated, unless one of the translations is missing.
  */
 export const stepChoices = (
   { answer, answerTranslation, options, optionsTranslation }: ActivityStep = {},

@@ -82,7 +82,7 @@ test.each([
   expect(rest).toEqual({ steps: [], ...slide });
 });
 
-test('skipped step numbers leave no array holes, because the query cache would take them for new data', () => {
+test('skipped step numbers leave no array holes, which the query cache would treat as changed data', () => {
   const { steps } = format({ text_3: 'c' });
   expect(Object.keys(steps!)).toEqual(['0', '1', '2']);
 });

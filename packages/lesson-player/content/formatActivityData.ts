@@ -13,8 +13,8 @@ export type ActivityContentRecord = Record<string, unknown>;
 type Fields = Record<string, unknown>;
 
 /**
- * Copies the record without the fields whose names match `pattern`. Passes each of these fields to
- * `moveField`, which stores its value elsewhere, or returns true to keep the field.
+ * Copies `record`, and calls `moveField` for each field whose name matches `pattern`. The callback can store
+ * the value under another name. The field itself is removed, unless the callback returns true.
  */
 const extractFields = (
   record: Fields,
@@ -39,12 +39,12 @@ const listAt = (fields: Fields, name: string) => {
   return list;
 };
 
-/** The highest number of a step or option. Larger numbers in field names are dates or ids. */
+/** Larger numbers in field names are dates or ids, not the numbers of steps or options. */
 const MAX_POSITION = 999;
 
 /**
- * Sets a value at a position counted from 1. Fills skipped positions with `undefined`, because the query
- * cache takes arrays with holes for new data.
+ * Sets the value at position `number`, counted from 1. Fills gaps with `undefined`, because TanStack Query
+ * treats an array with holes as changed after every fetch.
  */
 const putAt = (list: unknown[], number: string | undefined, value: unknown) => {
   const index = Number(number) - 1;
@@ -120,11 +120,7 @@ const formatSteps = (record: Fields) => {
   return { ...fields, steps };
 };
 
-/**
- * Converts a record of the content service into a slide. The order of the conversions matters: file names
- * become URLs while the record is still flat, read-aloud parts are extracted before translations create similar
- * names, and `formatSteps` collects the results of all others.
- */
+/** Converts a record of the content service into a slide. */
 export const formatActivityData = (
   record: ActivityContentRecord,
   language: string,
@@ -133,9 +129,13 @@ export const formatActivityData = (
   [
     dropBlanks,
     formatActivityType,
+    // `formatUrl` only handles the top level, so it must run before the conversions that nest fields.
     (fields: Fields) => formatUrl(fields, mediaBase),
+    // Must run before `formatLanguage`, which creates `textTranslation`. Otherwise, this field would be taken
+    // for a part of a read-aloud text.
     formatTextAudioParts,
     (fields: Fields) => formatLanguage(fields, language),
     formatOptions,
+    // Last, because it moves the results of the other conversions into the steps.
     formatSteps,
   ].reduce<Fields>((fields, step) => step(fields), record);

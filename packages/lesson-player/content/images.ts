@@ -20,7 +20,7 @@ const RETRY_DELAYS_MS = [1000, 4000];
 /** The sizes of loaded images, so that a preloaded image takes up its space from the first render. */
 const sizes = new Map<string, Size>();
 
-/** Preloads an image and stores its size. Never rejects, because the slide itself retries. */
+/** Preloads an image and stores its size. Resolves even if loading fails, because the slide itself retries. */
 export const preloadImage = (imageUrl: string) =>
   new Promise<void>((done) => {
     if (sizes.has(imageUrl)) return done();
@@ -35,8 +35,8 @@ export const preloadImage = (imageUrl: string) =>
   });
 
 /**
- * An image's original size, which is 0 until the image has loaded, and whether loading failed twice. Retries
- * when the device is back online.
+ * Returns an image's original size, which is 0 until the image has loaded. `hasFailed` is true after two failed
+ * attempts. When the device is back online, the image is loaded again.
  */
 export const useImage = (imageUrl = '') => {
   const [size, setSize] = useSafeState<Size>({ width: 0, height: 0 });

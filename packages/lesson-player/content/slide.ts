@@ -1,4 +1,4 @@
-/** A step of a slide. The content may skip numbers, so lists of steps and options can contain `undefined`. */
+/** A step of a slide. Lists of steps and options contain `undefined` for numbers that the content skips. */
 export type ActivityStep = {
   text?: string;
   textTranslation?: string;
@@ -63,7 +63,7 @@ export type ActivitySlide = {
   distractor?: string;
   url?: string;
   image?: string;
-  /** Replaces `image` on `ReadingListening` slides. */
+  /** The image of `ReadingListening` slides, which don't use `image`. */
   imagen?: string;
   correctImage?: string;
   audio?: string;

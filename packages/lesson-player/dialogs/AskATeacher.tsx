@@ -30,13 +30,13 @@ const Thanks = () => {
   );
 };
 
-/** Sends a question to the school's teachers. With `courseId`, the question is about a lesson. */
+/** A dialog to send a question to the school's teachers. */
 export const AskATeacher = ({
   courseId,
   visible,
   onClose,
 }: {
-  /** The lesson's id. */
+  /** The id of the lesson that the question is about, if any. */
   courseId?: number | string;
   visible: boolean;
   onClose: () => void;

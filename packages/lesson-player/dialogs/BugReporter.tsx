@@ -28,7 +28,7 @@ const Thanks = () => {
   );
 };
 
-/** Reports a problem with the activity that the student is on. */
+/** A dialog to report a problem with the current activity. */
 export const BugReporter = ({
   lessonId,
   visible,

@@ -27,11 +27,10 @@ import { FeedbackError, FeedbackSuccess } from './FeedbackResponse';
 const draftsAtom = atom<Record<string, string>>({});
 
 type FeedbackDialogProps = {
-  /** The subject of the text. Each subject has its own draft. */
+  /** The subject of the text, such as a lesson's id. Each subject has its own draft. */
   subject?: number | string;
   visible: boolean;
   onClose: () => void;
-  /** Sends the text as it was typed. */
   onSubmit: (text: string) => Promise<unknown>;
   successNode: ReactNode;
   nlsKeys: FeedbackTexts;
@@ -68,7 +67,7 @@ export const FeedbackDialog = ({
     onError: (error, sent) => {
       log.error('A text was not sent', error);
       setDrafts((all) => ({ ...all, [draftKey]: all[draftKey] || sent }));
-      // An open dialog shows the error itself. The toast is for a dialog that has closed.
+      // Shows a toast only if the student has closed the dialog. An open dialog shows the error itself.
       if (!textBox.current) showErrorToast();
     },
     retry: false,
@@ -91,15 +90,15 @@ export const FeedbackDialog = ({
       }}
     >
       <KeyboardAvoidingView
-        // On iOS, the scroll view adjusts to the keyboard itself.
+        // iOS uses `automaticallyAdjustKeyboardInsets` instead.
         enabled={Platform.OS === 'android'}
         behavior="padding"
         style={[styles.screen, isBig && styles.middle]}
       >
         {isBig && <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.shade} />}
         <SafeAreaView
-          // The safe area's edges are the same in every window. Otherwise, rotating a tablet would remount
-          // the form and close the keyboard.
+          // Large windows have the same edges, because `SafeAreaView` renders another component without edges.
+          // Rotating a tablet would then remount the form and close the keyboard.
           edges={['top', 'bottom']}
           style={[isBig ? styles.box : styles.page, { backgroundColor: colors.grayLight }]}
         >

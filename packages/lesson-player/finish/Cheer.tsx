@@ -4,9 +4,9 @@ import { SpringIn } from './SpringIn';
 
 const classmates = [require('../assets/cheer-left.png'), require('../assets/cheer-right.png')];
 const ASPECT_RATIO = 560 / 332;
-/** With less height, the classmates would be too small to recognize. */
+/** The minimum height for the images. With less, the classmates would be too small to recognize. */
 const MIN_HEIGHT = 80;
-/** From this window size on, the classmates fit into the corners beside the lesson's card. */
+/** The smallest window in which the images fit into the page's lower corners. */
 const MIN_WINDOW_FOR_CORNERS = { width: 1100, height: 600 };
 
 export const useHasCorners = () => {
@@ -14,7 +14,7 @@ export const useHasCorners = () => {
   return width >= MIN_WINDOW_FOR_CORNERS.width && height >= MIN_WINDOW_FOR_CORNERS.height;
 };
 
-/** Images of cheering classmates, who rise from behind the footer in the page's free space. */
+/** Images of cheering classmates, which slide up from behind the footer. */
 export const Cheer = ({ isBelow = false }: { isBelow?: boolean }) => {
   const hasCorners = useHasCorners() && !isBelow;
   const [box, setBox] = useState({ width: 0, height: 0 });
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
   },
-  /** Uses only the height that the texts leave. The negative margin cancels the page's padding of 25. */
+  /** Takes up the height that the texts leave free. The negative margin cancels the page's padding of 25. */
   rest: {
     flexGrow: 4,
     flexBasis: 0,

@@ -3,7 +3,7 @@ import { FullscreenConfeti } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { SpringIn } from './SpringIn';
 
-/** The height of everything above and below the slide. */
+/** The height of the bars above and below the slide, which the confetti doesn't cover. */
 const HEIGHT_OUTSIDE_SLIDE = 240;
 
 /** Falling confetti behind the congratulations, and an image of confetti beside them. */

@@ -37,10 +37,10 @@ export const LessonRating = ({
   const rate = (stars: number, pauseMs = 0) => {
     if (stars === rating) return;
     setRating(stars);
-    // Ignores the result of the previous request.
+    // If an earlier rating fails to be sent, its `onError` must not clear the new rating.
     resetRequest();
     clearTimeout(sendTimer.current);
-    // The timer isn't cleared on unmount, so that a rating counts if the student leaves early.
+    // The timer isn't cleared on unmount, so that the rating is sent even if the student leaves at once.
     sendTimer.current = setTimeout(() => {
       onRating?.();
       send(stars, {

@@ -6,7 +6,7 @@ import { Icon } from '../pieces';
 import { useVerdictAnimation } from '../choices';
 import { useColors } from '../provider';
 
-/** How long a choice by arrow keys must stay before it is sent. */
+/** The delay before a rating by arrow key is sent, because the student may press the key again. */
 const ARROW_KEY_DELAY_MS = 1000;
 
 const steps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
@@ -33,7 +33,7 @@ export const RatingStars = ({
   disabled = false,
 }: {
   value: number;
-  /** `pauseMs` debounces a choice by arrow keys, because they pass over other stars on their way. */
+  /** `pauseMs` is the delay before the rating is sent. */
   onChange: (stars: number, pauseMs?: number) => void;
   starsCount?: number;
   disabled?: boolean;

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 25 },
   /** Centers the rating in the remaining height of a tall window. */
   rating: { flexGrow: 1, justifyContent: 'center' },
-  /** Keeps texts above the falling confetti. */
+  /** Keeps the texts in front of the falling confetti. */
   overConfetti: { zIndex: 2 },
   banner: { paddingTop: 30 },
   accent: { maxHeight: 175 },

@@ -16,7 +16,7 @@ const SecondaryButton = ({ textStyle, ...props }: ComponentProps<typeof Button>)
   );
 };
 
-/** The host app gets the same action for the next unit as for the next lesson. */
+/** The button "Next unit" has the action `NEXT_LESSON`, because it opens the first lesson of that unit. */
 const extraButtons = {
   [NextLessonButtonType.NEXT_LESSON]: {
     iconRight: 'arrow-right',

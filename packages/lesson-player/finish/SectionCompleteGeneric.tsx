@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   message: { flex: 4 },
   band: { flex: 1, alignItems: 'center' },
   upperBand: { justifyContent: 'flex-end' },
-  // Keeps the texts clear of the medal, which covers both bands.
+  // Leaves space for the medal, which is in the middle between the two texts.
   title: { marginBottom: 40 + 50, textAlign: 'center' },
   text: { marginTop: 40 + 50, textAlign: 'center' },
   middle: {

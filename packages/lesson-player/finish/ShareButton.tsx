@@ -6,7 +6,7 @@ import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { openURL } from './openURL';
 
-/** Encodes a text for a URL. Some translations are already encoded. */
+/** Encodes a text for a URL. Decodes it first, because some translations are already encoded. */
 const encodeOnce = (text: string) => {
   try {
     return encodeURIComponent(decodeURIComponent(text));

@@ -8,8 +8,8 @@ const STAGGER_MS = 110;
 const overshooting = Easing.out(Easing.back(1.7));
 
 /**
- * Moves its content up into place with a spring animation. `order` is the content's position in the sequence,
- * counted from 0. The content is visible and pressable from the start, because an empty page looks broken.
+ * Moves its content into place with a spring animation. The content is visible even before it moves, because an
+ * empty page would look broken.
  */
 export const SpringIn = ({
   order,
@@ -17,6 +17,7 @@ export const SpringIn = ({
   style,
   children,
 }: PropsWithChildren<{
+  /** The position in the sequence of animated elements, counted from 0. */
   order: number;
   /** How far below its final position the content starts. */
   from?: number;

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { maxWidthBox, ThemedView } from '../pieces';
 
-/** The top of a page with a colored background. `accentStyle` can limit the background's height. */
+/** The top area of a page, with a colored background. `accentStyle` can limit the background's height. */
 export const LessonAccentBanner = ({
   style,
   innerContainerStyle,

@@ -23,9 +23,9 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   onCheckButtonPress?: () => void;
   /** Whether the Continue button replaces the Check button. */
   showContinueButton?: boolean;
-  /** Whether the button sticks to the bottom of the screen until the end of the page is scrolled into view. */
+  /** Whether the button stays at the bottom of the window until the page's footer is scrolled into view. */
   isButtonStuck?: boolean;
-  /** Receives the page's scroll offset, which phones need to move the button. */
+  /** Receives the page's scroll offset, which moves the button on phones. */
   scrollY?: Animated.Value;
 };
 
@@ -69,7 +69,7 @@ export const LessonPlayerFrame = ({
       }),
     [scrollY],
   );
-  // A stuck button stays at the bottom until the page is scrolled to `topEdge`. From there on, it scrolls
+  // With `isButtonStuck`, the button stays at the bottom until the page's footer comes into view. Then it moves
   // with the page.
   const buttonMotion = scrollY && {
     transform: [
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   page: { flexGrow: 1, minHeight: '100%', justifyContent: 'space-between' },
   content: { flexGrow: 1, paddingBottom: 40 },
-  /** Extra space, so that the end of the page can be scrolled clear of the button above it. */
+  /** Leaves space for the button, which would otherwise cover the end of the page on phones. */
   buttonSpace: { height: 56 },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -17,7 +17,7 @@ export const StickAudioPlayer = ({
 }) => {
   const colors = useColors();
   const [{ y: top }, onLayout] = useOnLayout();
-  // Once scrolled to `top`, the bar moves with the scroll offset, which keeps it at the top of the view.
+  // Compensates for scrolling once the player has reached the top of the window, so that it stays there.
   const follow = scrollY && {
     transform: [
       {

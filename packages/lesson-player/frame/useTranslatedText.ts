@@ -4,10 +4,7 @@ import { useLessonContext } from '../provider';
 
 export const SWITCH_MS = 1200;
 
-/**
- * Returns the text or its translation, depending on the lesson's translation button. Switches after half of
- * `SWITCH_MS`, while skeleton bars hide the text.
- */
+/** Returns the text or its translation, depending on the lesson's translation button. */
 export const useTranslatedText = (text = '', translation?: string) => {
   const { translationActive } = useLessonContext();
   const target = (translationActive && translation) || text;
@@ -15,6 +12,7 @@ export const useTranslatedText = (text = '', translation?: string) => {
 
   useDidUpdateEffect(() => {
     if (!translation) return;
+    // Changes the text in the middle of the animation, while skeleton bars cover it.
     const timer = setTimeout(() => setShown(target), SWITCH_MS / 2);
     return () => clearTimeout(timer);
   }, [translationActive, text, translation]);

@@ -7,9 +7,8 @@ import { AudioPlayer, type SoundControls } from '../sound';
 import { useKaraoke } from './KaraokeText';
 
 /**
- * An audio player with its text below. The lesson's translation button sets the text's language, and the
- * text's own button shows the other language. The highlighted part follows the nearest `SoundProvider`, so
- * `sound` must be that provider's sound.
+ * An audio player with the spoken text below. The lesson's translation button chooses the text's language. The
+ * text's own button switches to the other language.
  */
 export const KaraokeAudioPlayer = ({
   text,
@@ -23,6 +22,10 @@ export const KaraokeAudioPlayer = ({
   textAudioParts?: (TextAudioPart | undefined)[];
   textTranslation?: string;
   onReproduce?: () => void;
+  /**
+   * The sound to play. If there are `textAudioParts`, pass the sound of the nearest `SoundProvider`, because
+   * the highlighting follows that one.
+   */
   sound: SoundControls;
 }) => {
   const colors = useColors();

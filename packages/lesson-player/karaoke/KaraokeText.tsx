@@ -7,7 +7,7 @@ import { findHighlightedPart, partBoundaries, textRuns } from './parts';
 
 type Props = {
   texts?: (string | undefined)[];
-  /** The length of each text's sound, in milliseconds. */
+  /** How long each text is spoken, in milliseconds. */
   textDurations?: TextAudioPart['seconds'][];
   fontSize?: SizeName;
 };
@@ -47,7 +47,7 @@ const TextRuns = memo(function TextRuns({
   ));
 });
 
-/** A memoized `KaraokeText` for the timed parts, or nothing without parts. */
+/** Returns a memoized `KaraokeText`, or `undefined` if the text isn't divided into timed parts. */
 export const useKaraoke = (parts?: (TextAudioPart | undefined)[], fontSize?: SizeName) =>
   useMemo(
     () =>

@@ -25,7 +25,7 @@ test.each<[string, (number | string | undefined)[], [number, number][]]>([
   expect(moments.map(([at]) => [at, findHighlightedPart(boundaries, at, 3)])).toEqual(moments);
 });
 
-test('a single part and a sound that has not loaded highlight nothing', () => {
+test('nothing is highlighted in a text with one part, or before the sound has loaded', () => {
   expect(findHighlightedPart(partBoundaries([900]), 100, 1)).toBe(-1);
   expect(findHighlightedPart(partBoundaries([900, 900]), undefined, 2)).toBe(-1);
 });

@@ -1,12 +1,12 @@
 type Duration = number | string | undefined;
 
-/** Each part is highlighted 2 seconds early, so the first one starts before 0. */
+/** Each part is highlighted 2 seconds before it is spoken. The first part is spoken at 0. */
 const FIRST_PART_START = -2000;
 
 const toNumber = (duration: Duration) =>
   typeof duration === 'string' && !duration.trim() ? NaN : Number(duration);
 
-/** The time in the sound at which each part's highlighting starts, in milliseconds. */
+/** Returns the playback position at which each part's highlighting starts, in milliseconds. */
 export const partBoundaries = (durations: Duration[]) => {
   const boundaries = [FIRST_PART_START];
   durations.slice(0, -1).forEach((duration, part) => {
@@ -29,8 +29,8 @@ export const findHighlightedPart = (
 };
 
 /**
- * Trims the parts and adds the spaces between them. The highlighted part gets the spaces on both sides, so that
- * its background covers them.
+ * Trims the parts and puts a space character between them. The highlighted part includes the spaces before and
+ * after it, so that its background covers them.
  */
 export const textRuns = (texts: (string | undefined)[], highlighted: number) =>
   Array.from(texts, (text = '', part) => {

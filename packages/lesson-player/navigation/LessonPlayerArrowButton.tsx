@@ -18,7 +18,7 @@ export const LessonPlayerArrowButton = ({
     useActivityContext();
   const isAtEnd =
     direction === 'left' ? currentIndex <= 0 : currentIndex >= totalActivitiesCompleted;
-  // While a slide animates out, both arrows stay enabled, but a press can't cancel the transition.
+  // Both arrows stay enabled during a slide transition. This is harmless, because a press can't stop it.
   const disabled = activityVisibility && (isAtEnd || currentIndex >= totalSlides);
   return (
     <Pressable

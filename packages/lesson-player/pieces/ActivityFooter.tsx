@@ -11,7 +11,7 @@ import { SafeAreaView as EdgeView, type Edge } from 'react-native-safe-area-cont
 import { useColors } from '../provider';
 import { extraSmallPaddingVerticalBox, mediumPaddingHorizontalBox } from './styles';
 
-/** Adds padding for the screen's safe area, but only at the given `edges`. */
+/** Adds padding for the safe area at the given `edges`. Without `edges`, it is a plain `View`. */
 export const SafeAreaView = ({ edges = [], ...props }: ViewProps & { edges?: Edge[] }) =>
   edges.length ? <EdgeView edges={edges} {...props} /> : <View {...props} />;
 

@@ -62,7 +62,7 @@ export const Button = ({
       aria-busy={loading}
       activeOpacity={activeOpacity}
       disabled={disabled || loading}
-      // Doesn't pass the press event on, because some handlers have an optional parameter of their own.
+      // The press event isn't passed on, because some handlers would take it for their own optional parameter.
       onPress={() => onPress?.()}
     >
       <View

@@ -10,18 +10,18 @@ import { Feedback } from './Feedback';
 type ContinueButtonProps = {
   onPress: () => void;
   /**
-   * Whether the button appears with a verdict. It then ignores double taps, because it often replaces the
-   * button that was just pressed.
+   * Whether the student has just checked an answer. If so, the button ignores the second tap of a double tap on
+   * Check.
    */
   hasVerdict?: boolean;
-  /** Sets the button's color. If false, `feedback` isn't shown. */
+  /** Whether the answer was right. Determines the button's color, and whether `feedback` is shown. */
   isCorrect?: boolean;
   action?: string;
   feedbackTitle?: string;
   feedback?: string;
   successColor?: string;
   errorColor?: string;
-  /** The style of the footer. */
+  /** The style of the bar around the button. */
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   hasSafeArea?: boolean;

@@ -31,7 +31,7 @@ export const Html = ({ children, style, source }: MarkupProps) => {
   const { primary } = useFont();
   const { color, fontFamily, fontSize = 16, fontStyle, fontWeight, textAlign, ...rest } = style;
   const { lineHeight = Math.round(1.4 * fontSize), ...box } = rest;
-  // Keeps the style's identity. Otherwise, the text would re-render at each status update of a playing sound.
+  // A stable object, because the text would otherwise re-render at each status update of a playing sound.
   const text = useShallowMemo({
     color,
     fontFamily,

@@ -15,7 +15,7 @@ export type ThemedTextProps = {
   fontType?: FontFamilyName;
   fontSize?: SizeName;
   isMarkdown?: boolean;
-  /** Whether the text is HTML instead of Markdown. Needs `isMarkdown`, too. */
+  /** Renders the text as HTML instead of Markdown. Also requires `isMarkdown`. */
   isHtml?: boolean;
   children?: TextProps['children'];
   style?: StyleProp<TextStyle>;

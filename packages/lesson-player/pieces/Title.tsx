@@ -2,7 +2,7 @@ import { useFont } from '../provider';
 import { mediumPaddingHorizontalBox, smallPaddingVerticalBox } from './styles';
 import { ThemedText, type ThemedTextProps } from './Texts';
 
-/** An activity's question, by default in white for a band in the brand color. */
+/** An activity's question. White by default, because it is usually on the brand color. */
 export const Title = ({ style, ...props }: ThemedTextProps) => {
   const { primary } = useFont();
   return (

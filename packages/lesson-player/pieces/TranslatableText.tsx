@@ -27,7 +27,7 @@ export const TranslatableText = ({
 }: Pick<ThemedTextProps, 'isMarkdown' | 'isHtml' | 'fontSize'> & {
   /** A string, or an element such as `KaraokeText`. */
   children?: ReactNode;
-  /** An element must be memoized, because translations are compared by identity. */
+  /** If this is an element, memoize it, because each new element counts as a new translation. */
   translation?: ReactNode;
   translateButtonColor?: string;
   translateButtonActiveColor?: string;
@@ -36,7 +36,7 @@ export const TranslatableText = ({
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
-  /** The translation that the student has opened. A new translation starts hidden. */
+  /** The translation that the student has opened. A new translation is hidden at first. */
   const [shown, setShown] = useState<ReactNode>();
   const isTranslated = !!translation && shown === translation;
 

@@ -21,7 +21,7 @@ type MoveRegistry = {
 
 const MoveContext = createContext<MoveRegistry | undefined>(undefined);
 
-/** Connects the words inside it, so that `useMoveAnimation` finds a word's previous position. */
+/** Tracks the words inside it, so that each can be animated from its previous position to its new one. */
 export const MoveAnimations = ({ children }: PropsWithChildren) => {
   const [registry] = useState((): MoveRegistry => ({ views: new Map() }));
   return <MoveContext value={registry}>{children}</MoveContext>;
@@ -45,8 +45,8 @@ const measureAll = (registry: MoveRegistry) => {
 };
 
 /**
- * Animates a word that is remounted in another position. Finds its previous position by `id`. `onWidth`
- * receives the word's width before the first paint.
+ * Animates a word from its previous position when it is remounted elsewhere, for example in the answer. The
+ * word is recognized by its `id`. `onWidth` receives the word's width before the first paint.
  */
 export const useMoveAnimation = (id: MovingId, onWidth?: (width: number) => void) => {
   const registry = useContext(MoveContext);
@@ -82,7 +82,7 @@ export const useMoveAnimation = (id: MovingId, onWidth?: (width: number) => void
   };
 };
 
-/** Keeps a moving word above the empty slots beside it. */
+/** Keeps a moving element in front of its neighbors. */
 const above = { zIndex: 1 };
 
 /** Wraps an element that `useMoveAnimation` animates. */
@@ -100,8 +100,8 @@ export const MovingElement = ({
 };
 
 /**
- * Whether words last moved to the answer or back to the word bank. Pages set the answer's `zIndex` accordingly,
- * so that moving words are always on top.
+ * `isBack` is true if the last word moved from the answer back to the word bank. Pages use it to set the
+ * answer's `zIndex`, so that moving words are always in front.
  */
 export const useMoveDirection = (slots: unknown[]) => {
   const count = slots.filter((slot) => slot !== undefined).length;

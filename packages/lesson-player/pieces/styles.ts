@@ -1,10 +1,10 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { mediaQueryValues } from './sizes';
 
-/** The sizes for the window at load time. Rotating the device later doesn't change the styles below. */
+/** These sizes depend on the window's width at app start. Rotating the device doesn't change them. */
 const { extraSmall, small, medium, large, extraLarge } = mediaQueryValues();
 
-/** Registers a single style, which browsers turn into CSS classes. */
+/** Creates a single style, which React Native Web turns into CSS classes. */
 const atom = <Style extends ViewStyle>(style: Style) => StyleSheet.create({ style }).style;
 
 export const extraSmallPaddingBox = atom({ padding: extraSmall });
@@ -57,7 +57,7 @@ export const button: ViewStyle = {
   borderBottomWidth: 4,
 };
 
-/** Hides the browser's focus outline. Its default style ignores a width of 0, so it must be "none". */
+/** Hides the browser's focus outline. A width of 0 isn't enough, because the default outline ignores it. */
 export const noOutline: Pick<ViewStyle, 'outlineWidth' | 'outlineStyle'> = Platform.select({
   web: { outlineWidth: 0, outlineStyle: 'none' as 'solid' },
   default: {},

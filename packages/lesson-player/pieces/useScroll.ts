@@ -3,7 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { useStableCallbacks } from '@talkvane/utils';
 
-/** The delay before scrolling, so that new content has its layout. */
+/** The delay before scrolling, which gives new content time for its layout. */
 const DELAY_MS = 50;
 
 const scrollWindowTo = (top: number) => {

@@ -30,7 +30,7 @@ export const ProgressBar = ({
   const { t } = useTranslation();
   const [{ width }, onLayout] = useOnLayout();
   const [isFillingUp, setFillingUp] = useState(!(currentProgress > 0));
-  // Once the student makes progress, segments fill without the initial delay.
+  // Ends the initial animation once the student makes progress, so that segments fill without a delay.
   if (isFillingUp && currentProgress > 0) setFillingUp(false);
 
   const total = completions.length;

@@ -7,17 +7,14 @@ import { ProgressBubble } from './ProgressBubble';
 import { useOnLayout } from './useOnLayout';
 
 type ProgressBarFragmentProps = {
-  /**
-   * The segment's position in the bar. With `hasIndexAnimationDelay`, its fill animation starts after those
-   * of the segments before it.
-   */
   index: number;
   /** The filled share of the segment, in percent. */
   progress?: number;
   containerStyle?: StyleProp<ViewStyle>;
   progressContainerStyle?: StyleProp<ViewStyle>;
+  /** Whether the segment waits until the segments before it are filled. */
   hasIndexAnimationDelay?: boolean;
-  /** Called when a delayed fill ends or is interrupted. */
+  /** Called when the fill animation ends or is interrupted, but only with `hasIndexAnimationDelay`. */
   markAnimationComplete?: () => void;
   animationDurationInMs?: number;
   /** Whether the label with the percentage is visible. If undefined, no label is rendered. */
@@ -51,7 +48,7 @@ export const ProgressBarFragment = memo(function ProgressBarFragment({
 
   const shift = {
     transform: [
-      // Moves the fill one point farther than its width, otherwise rounding could leave a blue line.
+      // Moves the fill one point farther than its width. Otherwise, rounding could leave a blue line at 0 %.
       { translateX: fill.interpolate({ inputRange: [0, 100], outputRange: [-width - 1, 0] }) },
     ],
   };

@@ -6,8 +6,8 @@ import { LoadingView } from './LoadingView';
 import i18n, { initTranslationWithXHREndpoint } from './translation';
 
 /**
- * Mounted once, above all screens that play lessons. Hides its children only until the first texts have loaded,
- * so that a later change of language never unmounts a screen.
+ * Mounted once, above all screens that play lessons. Shows a loading indicator until the first texts have
+ * loaded. When the language changes later, the screens stay mounted.
  */
 export const LessonPlayerProvider = ({
   children,
@@ -23,7 +23,7 @@ export const LessonPlayerProvider = ({
         setReady(true),
       );
     } else if (i18n.isInitialized && i18n.hasResourceBundle(preferredLang, 'translation')) {
-      // Without an environment, there is no server to load texts from, so the host app's texts are used.
+      // Without an `environment`, the player has no server for its texts, and uses those of the host app.
       i18n.changeLanguage(preferredLang);
     }
   }, [environment, preferredLang]);

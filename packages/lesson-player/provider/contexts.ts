@@ -9,7 +9,7 @@ import { listenToEvent, logEvent } from './lesson-events';
 export type PlayerContextProps = {
   config: LessonPlayerConfig;
   colors?: Partial<ColorsType>;
-  /** Overrides single font styles, such as `primary.bold`. Their fields aren't merged with the defaults. */
+  /** Overrides single font styles, such as `primary.bold`. Each one replaces the default style completely. */
   fonts?: { [Family in keyof FontsType]?: Partial<FontsType[Family]> };
 };
 
@@ -29,7 +29,7 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
       indexVisible: index.isOn,
       toggleIndexVisibility: index.toggle,
       hideIndex: index.turnOff,
-      // Turns the translation off if its button is hidden, because the student couldn't turn it off.
+      // No translation while the translation button is hidden, because the student couldn't turn it off.
       translationActive: translation.isOn && config.showTranslationButton !== false,
       toggleTranslation: translation.toggle,
       logEvent,

@@ -2,11 +2,11 @@ import { ENVIRONMENT, serviceUrl, type Environment } from '@talkvane/platform';
 import { useLessonContext } from './contexts';
 
 const hostsOf = (environment: Environment) => ({
-  /** Translations of the player's own texts. */
+  /** Serves the translations of the player's own texts. */
   thirdpartyService: `${serviceUrl(environment, 'tools')}/v1`,
-  /** Questions to a teacher, and ratings. */
+  /** Receives questions to a teacher, and ratings. */
   kravelServiceUrl: `${serviceUrl(environment, 'webapp')}/lp2-kravel-webapp`,
-  /** Reports of a problem with a lesson. */
+  /** Receives reports of a problem with a lesson. */
   courseServiceHost: `${serviceUrl(environment, 'courses')}/v1`,
 });
 

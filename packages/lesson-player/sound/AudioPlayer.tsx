@@ -16,7 +16,7 @@ export type AudioPlayerProps = {
   activeColor?: string;
   inactiveColor?: string;
   barActiveColor?: string;
-  /** The color of the rest of the slider. */
+  /** The color of the part of the slider that hasn't been played yet. */
   barContainerColor?: string;
   isTextProgressVisible?: boolean;
   isSlowButtonVisible?: boolean;

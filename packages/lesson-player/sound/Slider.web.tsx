@@ -4,7 +4,7 @@ import type { SliderProps } from './Slider';
 
 const THUMB = 14;
 
-/** An invisible range input handles pointer, touch and keys. The visible slider is rendered below it. */
+/** An invisible range input handles pointer, touch and keys. The visible slider is rendered behind it. */
 export const Slider = ({
   value,
   onRelease,
@@ -45,7 +45,7 @@ export const Slider = ({
         disabled={disabled}
         aria-label={accessibilityLabel}
         aria-valuetext={`${Math.round(shown * 100)}%`}
-        // Not `onChange`, because browsers also fire it after the release, which would start another drag.
+        // `onChange` would also fire after the thumb is released, which would start another drag.
         onInput={({ currentTarget }) => setDraggedValue(currentTarget.valueAsNumber)}
         onPointerUp={release}
         onPointerCancel={release}

@@ -6,7 +6,7 @@ import { useSoundPreferences } from '../provider';
 const success: number = require('../assets/sounds/success.mp3');
 const error: number = require('../assets/sounds/error.mp3');
 
-/** Screen readers announce the verdict even if sound effects are off, because they can't convey its color. */
+/** Announces "Right" or "Wrong" to screen readers, even if sound effects are off. */
 const useAnnouncedSound = (sound: number, verdict: string) => {
   const { t } = useTranslation();
   const { play } = useSimpleSound(sound, useSoundPreferences().areSoundEffectsEnabled);

@@ -17,11 +17,11 @@ export const useOnSoundEnd = (
 ) => {
   const latest = useLatest(onReproduce);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Some sounds have no known duration, so `sliderValue` never reaches 1.
+  // `didJustFinish` is needed for sounds of unknown duration, because their `sliderValue` never reaches 1.
   const isAtEnd = sliderValue === 1 || !!status.didJustFinish;
 
   useEffect(() => {
-    // The timer isn't cleared when `isAtEnd` changes, because the sound rewinds before the timer fires.
+    // No cleanup: the sound rewinds at its end, which changes `isAtEnd`. A cleanup would then cancel the timer.
     if (isAtEnd && latest.current) timer.current = setTimeout(latest.current, DELAY_MS);
   }, [isAtEnd, latest]);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -33,7 +33,7 @@ test('a sound that is stopped while it loads stays silent', () => {
   let isAudible = false;
   const seek = jest.fn();
   jest.mocked(openAudioClip).mockImplementation((_, onStatus) => {
-    // Android's player reports `isPlaying` only once the sound can be heard.
+    // As on Android, `isPlaying` stays false while a started sound is loading. `stop` must pause it anyway.
     setTimeout(() => onStatus({ isLoaded: true, isPlaying: false }));
     const play = async () => (isAudible = true);
     const pause = () => void (isAudible = false);
@@ -49,7 +49,7 @@ test('a sound that is stopped while it loads stays silent', () => {
   expect(seek).not.toHaveBeenCalled();
 });
 
-test('only one sound plays at a time, and an answer without a sound does not stop it', async () => {
+test('a new sound stops the previous one, but choosing an answer without a sound does not', async () => {
   const playingSounds = new Set<unknown>();
   jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
     void Promise.resolve().then(() => onStatus({ isLoaded: true }));

@@ -8,8 +8,8 @@ export type LessonEvent = SlideChangedEvent | ActivityCompletionEvent | LessonCo
 type Progress = Pick<LessonState, 'currentIndex' | 'completions'>;
 
 /**
- * The events for the host app between two states of a lesson. A lesson that has just opened reports its first
- * slide, then the bookmarked one.
+ * Compares two states of a lesson, and returns the events that the host app gets for the changes. A new lesson
+ * reports a change to the first slide, and then one to the bookmarked slide, if any.
  */
 export const eventsBetween = (before: Progress | undefined, now: Progress): LessonEvent[] => {
   const slideChanged = (index: number): LessonEvent => ({ type: 'slideChanged', index });

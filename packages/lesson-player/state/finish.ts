@@ -10,7 +10,7 @@ export const FinishLessonAction = {
 } as const;
 export type FinishLessonAction = (typeof FinishLessonAction)[keyof typeof FinishLessonAction];
 
-/** The extra button on the finish slide. */
+/** The button on the finish slide that is beside "More lessons". */
 export const NextLessonButtonType = {
   NEXT_LESSON: 'next_lesson',
   NEXT_UNIT: 'next_unit',
@@ -30,7 +30,7 @@ export type LessonInfo = {
 };
 
 export type LessonOptions = {
-  /** Only read on mount, like the bookmark. To play another lesson, change the player's `key`. */
+  /** `slides` and `bookmark` are only read on mount. To play another lesson, change the player's `key`. */
   slides?: ActivitySlide[];
   /** The index of the first slide to show. */
   bookmark?: number;

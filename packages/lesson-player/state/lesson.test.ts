@@ -14,7 +14,7 @@ type Move = {
   movement?: 'left' | 'right';
 };
 
-/** Dispatches actions like a screen does: each includes the current visit and step. */
+/** Dispatches several actions. Like `useActivity`, adds the current `visit` and `step` to each. */
 const play = (state: LessonState, ...moves: Move[]) =>
   moves.reduce(
     (now, move) =>
@@ -115,7 +115,7 @@ test('an answer from an earlier visit to the slide is ignored', () => {
   expect(play(returned, { ...right, visit: 0 })).toBe(returned);
 });
 
-test('the host app gets one event for the first slide, the bookmark and each completion', () => {
+test('the host app gets one event each for the first slide, the bookmarked slide and every completion', () => {
   const start = startLesson([plain, plain], 1);
   const complete = play(start, done);
   const finish = play(complete, next);

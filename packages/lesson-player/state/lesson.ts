@@ -10,7 +10,7 @@ export type LessonState = {
   currentStepIndex: number;
   /** Incremented whenever a slide opens, so that late actions from an earlier visit can be ignored. */
   visit: number;
-  /** True for all slides before the first incomplete one, and false from there on. */
+  /** Whether each slide is complete. Students complete the slides in order, so all `true` values come first. */
   completions: boolean[];
   /** The status of each slide's steps. Undefined for a slide without steps. */
   stepsCompletions: (StepStatus[] | undefined)[];
@@ -19,7 +19,7 @@ export type LessonState = {
   nextMovement?: 'left' | 'right';
 };
 
-/** The visit to the slide for which the action was created. Actions of earlier visits are ignored. */
+/** The value of `LessonState.visit` when the action was created. Actions of earlier visits are ignored. */
 type VisitAction = { visit: number };
 type StepAction = VisitAction & { step: number };
 
@@ -34,14 +34,14 @@ export type LessonAction =
 
 const finishSlide: ActivitySlide = { name: 'Finish', type: 'SectionComplete' };
 
-/** Steps that the content skipped count as right, so that the lesson never opens them. */
+/** Steps that are missing in the content count as answered right, so that the lesson never opens them. */
 const statuses = (steps: (ActivityStep | undefined)[] | undefined, status: StepStatus) =>
   steps && Array.from(steps, (step) => (step ? status : 1));
 
 const setAt = <T>(list: T[], index: number, value: T) =>
   list[index] === value ? list : list.map((old, i) => (i === index ? value : old));
 
-/** The steps of all slides before the bookmarked one count as right. */
+/** On slides before the bookmark, all steps count as answered right. */
 const fillStepsCompletions = (entries: ActivitySlide[], start: number) =>
   entries.map(({ steps }, index) => statuses(steps, index < start ? 1 : 0));
 
@@ -102,7 +102,10 @@ const completeStep = (state: LessonState, step: number, isRight: boolean): Lesso
   return after.every((status) => status === 1) ? completeActivity(next) : next;
 };
 
-/** Opens the next step that isn't right yet, starting over at the end. If all are right, leaves the slide. */
+/**
+ * Opens the next step that has no right answer yet. After the last step, continues with the first. If all
+ * answers are right, leaves the slide.
+ */
 const goNextStep = (state: LessonState): LessonState => {
   const stepStatuses = state.stepsCompletions[state.currentIndex] ?? [];
   const current = state.currentStepIndex;

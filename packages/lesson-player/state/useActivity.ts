@@ -51,7 +51,7 @@ export const useActivity = ({
       completeStep,
       completeCurrentStep: (isRight = true) => completeStep(currentStepIndex, isRight),
       completeCurrentActivity: () => dispatch({ type: 'completeActivity', visit }),
-      /** Opens the next step that isn't right yet. After the last one, leaves the slide. */
+      /** Opens the next step that has no right answer yet. If all answers are right, leaves the slide. */
       goNext: () =>
         hasSteps
           ? dispatch({ type: 'goNextStep', visit, step: currentStepIndex })

@@ -2,8 +2,8 @@ import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useActivityContext } from './useActivity';
 
 /**
- * Returns `setStepTimeout(ms, action)`, whose timers are canceled when the student leaves the step or slide.
- * Each call returns a function that cancels its timer sooner.
+ * Returns a `setTimeout` whose timers are canceled when the student leaves the step or the slide. Each call
+ * returns a function that cancels its timer.
  */
 export const useStepTimeout = () => {
   const { visit, currentStepIndex } = useActivityContext();

@@ -2,7 +2,7 @@ import { LessonIndex, type LessonIndexProps } from '../navigation/LessonIndex';
 import { useLessonContext } from '../provider';
 import { useActivityContext } from '../state';
 
-/** Connects the lesson index to the current lesson. */
+/** A drawer that lists the current lesson's slides. */
 export const ActivityIndex = (
   props: Pick<LessonIndexProps, 'title' | 'subtitle' | 'isFullScreen'>,
 ) => {

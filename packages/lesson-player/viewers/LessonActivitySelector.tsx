@@ -26,7 +26,8 @@ export const LessonActivitySelector = (props: ActivityProps) => {
 
   useEffect(() => {
     if (activityVisibility) return;
-    // These actions do nothing if the student opens another slide from the index during the animation.
+    // If the student opens another slide during the animation, `goPrevActivity` and `goNextActivity` do
+    // nothing.
     const { goPrevActivity, goNextActivity } = latest.current;
     if (nextMovement === 'left') animateTo(position, 1, config).start(goPrevActivity);
     else if (latest.current.isLast) goNextActivity();

@@ -5,23 +5,26 @@ import { isWebPlatform } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { CONTINUE_BUTTON_ID } from '../pieces';
 
-/** Matches blanks that are typed into or filled from a menu. */
+/** A selector for the blanks of a text: text fields, and buttons that open a menu. */
 const BLANK = 'input:enabled,button[aria-expanded]:enabled';
-/** Matches answers that can be selected. */
+/** A selector for the buttons of answer options. */
 const ANSWER = '[aria-pressed]';
-/** Waits for the next paint, because browsers only then take the focus from a disabled button. */
+/**
+ * The delay before the focus moves. When a focused button is disabled, it only loses the focus at the browser's
+ * next paint.
+ */
 const NEXT_PAINT_MS = 50;
 
 type LostFocus = Parameters<typeof findClosestFocusable>[0];
 
-/** Finds the element to focus after a press in the slide. Returns nothing while an answer is being checked. */
+/** Finds the next element to focus. Returns nothing while an answer is being checked. */
 const findNext = (area: HTMLElement, lost: LostFocus) => {
   const find = (selector: string) => area.querySelector<HTMLElement>(selector);
   const blanks = [...area.querySelectorAll<HTMLInputElement | HTMLButtonElement>(BLANK)];
   const nextTarget =
     find(`[data-testid=${CONTINUE_BUTTON_ID}] button`) ??
     blanks.find(({ value, textContent }) => !value && !textContent);
-  // While answers are disabled for their check, the focus waits for the Next button or for another try.
+  // If answers are disabled, they are being checked. The focus waits for the Next button or another try.
   if (nextTarget || find(`${ANSWER}:disabled`)) return nextTarget;
   const ancestors = lost.ancestors.filter((element) => area.contains(element));
   const closest = findClosestFocusable({ ...lost, ancestors });

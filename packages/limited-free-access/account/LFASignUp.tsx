@@ -54,7 +54,7 @@ const LFASignUpMail = (field: FieldProps) => (
 const passwordProps = {
   secure: true,
   autoComplete: 'password-new',
-  // Not `newPassword`, because the passwords that iOS suggests are longer than the rules allow.
+  // Not `newPassword`, because iOS would suggest passwords that are too long for the school's rules.
   textContentType: 'password',
   returnKeyType: 'next',
 } as const;

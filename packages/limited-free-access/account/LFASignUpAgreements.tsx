@@ -62,7 +62,8 @@ export const LFASignUpAgreementDefault = (props: Props) => {
   const terms = link(t('vtapp.lfa.signUp.termsLink'));
   const privacy = link(t('vtapp.lfa.signUp.privacyLink'));
   const text = t('vtapp.lfa.signUp.agreement');
-  // Translations number the links differently, for example 0 and 1, or 1 and 3. The terms have the lower one.
+  // Numbered tags such as `<0>` mark the two links in the text. The numbers differ between translations, but
+  // the link to the terms always has the lower one.
   const termsTag = Math.min(...Array.from(text.matchAll(/<(\d)>/g), ([, tag]) => Number(tag)));
   return (
     <AgreementCheckbox name={text.replace(/<\/?\d>/g, '')} {...props}>

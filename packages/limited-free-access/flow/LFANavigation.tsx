@@ -29,15 +29,16 @@ const LFAExplanationScreen = () => {
 
 const LFAPhoneFormScreen = () => {
   const navigation = useLFANavigation();
-  // Defers app updates until the student leaves the sign-up, because this page stays mounted below all later
-  // ones. A restart would lose the entered data while the student reads the SMS code in another app.
+  // Defers app updates during the whole sign-up, because this page stays mounted. An update would restart the
+  // app, and lose the entered data.
   useDeferUpdates();
   const hasPhoneNumber = !!useLFAFlowContext().phoneNumber;
   useUnsaved(hasPhoneNumber);
   const isCodeRequested = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
     routes.some(({ name }) => name === LFARoutes.LFASMSValidation),
   );
-  // Returns here if a browser's Forward button opens a later page of an old sign-up, whose data is gone.
+  // Returns to this page if the browser's Forward button reopens a later page of an old sign-up. The data of
+  // that sign-up is gone.
   useEffect(() => {
     if (isCodeRequested && !hasPhoneNumber) navigation.popTo(LFARoutes.LFAPhoneForm);
   }, [isCodeRequested, hasPhoneNumber, navigation]);
@@ -95,7 +96,7 @@ const LFAChooseLevelScreen = () => {
           return finish();
         }
         analyticsLog(LFATrackEvents.LFA_LEVEL_PLACED_IN_LEVEL_1);
-        // Replaces the page: the level is saved, so going back to choose the level test would have no effect.
+        // Replaces the page, so that the student can't return to it. The level is already saved.
         navigation.replace(LFARoutes.LFAConfirmLevel);
         return true;
       }}
@@ -115,7 +116,7 @@ const Stack = createNativeStackNavigator<LFAFlowParams>();
 export const LFANavigation = () => (
   <Stack.Navigator
     initialRouteName={LFARoutes.LFAExplanation}
-    // Ignores double taps, because all pages have their Back button in the same place.
+    // Ignores the second of two quick taps on Back. It would hit the Back button of the page that appears.
     layout={tapGuardLayout}
     screenOptions={{ headerShown: false }}
   >

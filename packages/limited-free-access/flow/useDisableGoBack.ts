@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { usePreventLeaving } from '@talkvane/components';
 
 /**
- * Disables going back after the account was created. The forms would create it again, and leaving would skip
+ * Prevents students from going back once their account exists. They would otherwise create it again, or skip
  * the choice of a level.
  */
 export const useDisableGoBack = () => {
   const navigation = useNavigation();
   usePreventLeaving(true, (action) => {
-    // The swipe gesture of iOS dispatches `POP`.
+    // Back buttons dispatch `GO_BACK`, and the swipe gesture of iOS dispatches `POP`.
     if (action.type !== 'GO_BACK' && action.type !== 'POP') navigation.dispatch(action);
   });
 };

@@ -3,7 +3,10 @@ import { useToastMessage } from '@talkvane/components';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { useLFAFlowContext } from './LFAFlowProvider';
 
-/** Errors for existing accounts, with their analytics events. Their message has a log-in button. */
+/**
+ * Errors that mean that the account already exists, with their analytics events. The error message has a
+ * log-in button.
+ */
 const duplicateAccountEvents: Record<string, LFATrackEvents | undefined> = {
   'lfa.phone.validation.dupAccountActive': LFATrackEvents.LFA_SIGNUP_PHONE_ACTIVE_LICENCE,
   'lfa.email.validation.dupAccountActive': LFATrackEvents.LFA_SIGNUP_ACCOUNT_ACTIVE_LICENSE,

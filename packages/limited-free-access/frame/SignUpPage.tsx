@@ -74,7 +74,7 @@ export const SignUpPage = ({ heading, image, children, button }: Props) => {
 const CORNER = 60;
 const RIGHT_WIDTH = 500;
 
-/** The layout of the two parts in wide windows, as on the log-in page. */
+/** Styles for wide windows, where a page has two parts side by side, as on the log-in page. */
 export const pageHalves = StyleSheet.create({
   row: { flexDirection: 'row' },
   left: { flexGrow: 1, flexBasis: 0 },
@@ -88,9 +88,9 @@ const styles = StyleSheet.create({
   header: { borderBottomRightRadius: CORNER, padding: space.l, zIndex: 1 },
   column: { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
   body: { flexGrow: 1 },
-  // Extends the background behind the header's round corner.
+  // Extends the form's background to the left, behind the round corner of the blue part.
   afterCorner: { width: RIGHT_WIDTH + CORNER, marginLeft: -CORNER, paddingLeft: CORNER },
-  // Adds the padding to the width, so that the content is as wide as the header's column.
+  // Adds the padding to the maximum width, so that the form is as wide as the text in the blue part.
   content: { flexGrow: 1, maxWidth: COLUMN_WIDTH + 2 * space.l, padding: space.l, gap: space.m },
   middle: { justifyContent: 'center' },
 });

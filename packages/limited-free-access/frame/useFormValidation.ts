@@ -5,8 +5,8 @@ import { announce } from '@talkvane/platform';
 type Focusable = { focus: () => void } | null;
 
 /**
- * Validates a form. Fields show errors only after the first `check`, and update while the student types.
- * `check` returns whether all rules pass, and focuses the first field that fails.
+ * Validates a form. `check` returns whether all rules pass, and focuses the first field that fails. Fields
+ * show no errors before the first `check`.
  */
 export const useFormValidation = <Field extends string>(rules: Record<Field, boolean>) => {
   const { t } = useTranslation();
@@ -21,7 +21,6 @@ export const useFormValidation = <Field extends string>(rules: Record<Field, boo
     focus(failing);
     return false;
   };
-  /** Returns the props for the field that a rule checks. */
   const getFieldProps = (field: Field) => ({
     error: isChecked && !rules[field],
     ref: (element: Focusable) => {

@@ -21,7 +21,7 @@ const LFA_LEVEL_OPTIONS = [
   },
 ] as const;
 
-/** `goToNextStep` resolves to false if it failed. Then the page can be used again. */
+/** `goToNextStep` resolves to false if it failed, so that the student can press the button again. */
 type Props = { goToNextStep: (choice: LFALevelType) => Promise<boolean> };
 
 export const LFAChooseLevel = ({ goToNextStep }: Props) => {

@@ -8,7 +8,7 @@ import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { Rays } from './Rays';
 
-/** `goToNextStep` resolves to false if it failed. */
+/** `goToNextStep` resolves to false if it failed, so that the student can press the button again. */
 type Props = { goToNextStep: () => Promise<boolean> };
 
 export const LFAConfirmLevel = ({ goToNextStep }: Props) => {

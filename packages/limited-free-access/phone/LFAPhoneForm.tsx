@@ -15,7 +15,7 @@ import { useLFAPhoneVerification } from './useLFAPhoneVerification';
 
 type Props = {
   onBackPress: () => void;
-  /** Whether this page is focused. If not, it ignores the result of the phone number's check. */
+  /** Returns whether the student is still on this page. If not, the page ignores the server's response. */
   isOpen: () => boolean;
   goToNextStep: () => void;
 };
@@ -72,7 +72,8 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
           value={selectedCountry}
           onChange={setPicked}
           loading={isLoadingCountries}
-          // Disabled while the number is checked, because an open list would stay above the next page.
+          // Disabled while the server checks the number. Otherwise the open country list would cover the next
+          // page.
           editable={!isVerifying}
         />
         <StepField

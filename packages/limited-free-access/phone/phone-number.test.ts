@@ -38,7 +38,7 @@ const examples: [string, string, string[]][] = [
   ['229', '+2290195123456', ['01 95 12 34 56']],
   ['242', '+242061234567', ['06 123 4567']],
   ['992', '+992071234567', ['07 123 4567']],
-  // A calling code in the number itself takes precedence.
+  // A typed calling code takes precedence over the selected one.
   ['1', '+905321234567', ['+90 532 123 45 67']],
 ];
 

@@ -38,7 +38,9 @@ export type LFAActivationPayload = UserDataFormPayload &
 
 export type ContactId = string | number;
 
-/** A rejection also has status 200, but an `errorKey`, which is the translation key of the reason. */
+/**
+ * If the server rejects a request, the status is still 200, but `errorKey` has the reason's translation key.
+ */
 export type ValidationResponse = { errorKey?: string };
 
 export const LFARemovalAccountStatus = {

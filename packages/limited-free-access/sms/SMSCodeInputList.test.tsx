@@ -34,7 +34,7 @@ test('on phones, each Backspace deletes one digit, even in an empty box', () => 
 
 test('on phones, fast typing gives the right code, even if the next box is focused late', () => {
   render(<Row first="" />);
-  // Typed so fast that nothing renders between the changes.
+  // Simulates typing that is so fast that nothing renders between the changes.
   act(() => {
     change(0, '1');
     change(0, '12');
@@ -42,7 +42,7 @@ test('on phones, fast typing gives the right code, even if the next box is focus
   });
   focus(3);
   change(3, '4');
-  // The fourth box still has the focus, so it receives 5, Backspace and 6 after its own 4.
+  // The fourth box still has the focus, so it receives the next three keys: 5, Backspace and 6.
   change(3, '45');
   change(3, '4');
   change(3, '46');

@@ -6,11 +6,15 @@ export type Entry = {
   code: string;
   /** The box to focus next, counted from 1. Undefined if the focus stays. */
   focus?: number;
-  /** The positions of deleted digits, latest last. The next typed digit is inserted at the last one. */
+  /**
+   * The positions of deleted digits, in the order of their deletion. The next digit fills the last of them.
+   */
   gaps?: number[];
 };
 
-/** Replaces, deletes or appends a digit. The code has no gaps, even if the student skips a box. */
+/**
+ * Replaces, deletes or appends a digit. If the student skips a box, the digit moves to the first empty one.
+ */
 const setValueByIndex = (code: string, box: number, value: string) => {
   if (code.length >= CODE_LENGTH) return code;
   const characters = [...code];
@@ -24,14 +28,14 @@ const verifyNumberAndFocus = (code: string, box: number, typed: string): Entry =
     if (text.length === CODE_LENGTH) return { code: text };
     return { code: setValueByIndex(code, box, text), focus: text ? undefined : box };
   }
-  // More than one digit was pasted, or filled in by the phone, so this is the whole code.
+  // Several digits at once were pasted, or filled in by the phone, so they are the whole code.
   if (text.length > 1)
     return { code: code.length > text.length && code.includes(text) ? code : text };
   if (!/^\d$/.test(text)) return { code: setValueByIndex(code, box, '') };
   return { code: setValueByIndex(code, box, text), focus: box + 1 };
 };
 
-/** Backspace deletes the digit of its box. If the box is empty, it deletes the previous one. */
+/** Handles Backspace: deletes the box's digit, or the previous digit if the box is empty. */
 const deleteDigit = ({ code, gaps = [] }: Entry, box: number, isCodeWrong: boolean): Entry => {
   const position = code.charAt(box - 1) ? box : box - 1;
   const remaining = isCodeWrong
@@ -44,7 +48,10 @@ const deleteDigit = ({ code, gaps = [] }: Entry, box: number, isCodeWrong: boole
   };
 };
 
-/** Inserts a digit where the last one was deleted. After the last gap, the focus moves to the end. */
+/**
+ * Inserts a digit where the student last deleted one. Then focuses the next deleted position, or the first
+ * empty box if there is none.
+ */
 const insertDigit = (code: string, gaps: number[], digit: string): Entry => {
   const index = gaps.at(-1)! - 1;
   const next = code.slice(0, index) + digit + code.slice(index);
@@ -68,13 +75,13 @@ export const enterInBox = (
   const currentDigit = code.charAt(box - 1);
   const digits = text.replace(/\D/g, '');
   const isPasted = digits.length > CODE_LENGTH && digits.startsWith(currentDigit);
-  // Text that is typed or pasted next to the box's digit replaces it.
+  // If the box already has a digit, the new text replaces it.
   const typed =
     currentDigit && text.length === 2
       ? text.replace(currentDigit, '')
       : digits.slice(isPasted ? currentDigit.length : 0);
-  // After a wrong code, typing in any box starts a new code. Backspace corrects the old one, except in the
-  // first box, which gets the focus automatically.
+  // After a wrong code, a typed digit starts a new code. Backspace deletes one digit, but the whole code if
+  // it is pressed in the first box.
   if (isCodeWrong && (text || box === 1)) return verifyNumberAndFocus('', 1, typed);
   if (!text) return deleteDigit(last, box, isCodeWrong);
   const isBeside = text.length === currentDigit.length + 1;

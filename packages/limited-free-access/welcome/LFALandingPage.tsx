@@ -43,7 +43,8 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const insets = useSafeAreaInsets();
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
   const skyHeight = share(0.8, 0.74);
-  // Limits the height on narrow phones, where the people in the image would float above the ground.
+  // Limits the image's height on narrow phones. Otherwise there would be a gap between the people in the
+  // image and the ground line.
   const imageHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
   const title = {
     fontFamily: primaryFontFamily,

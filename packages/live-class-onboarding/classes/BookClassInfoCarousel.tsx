@@ -37,8 +37,8 @@ export const BookClassInfoCarousel = ({ onOkPress }: { onOkPress: () => void }) 
         <ScrollView
           ref={list}
           horizontal
-          // Only the arrows scroll the list. In browsers, `noSwipeOnWeb` blocks swipes, because
-          // `scrollEnabled={false}` would also keep touches on the list from scrolling the page.
+          // Students can only scroll the list with the arrows. Browsers need `noSwipeOnWeb` for this, because
+          // `scrollEnabled={false}` would also block touches that scroll the page.
           scrollEnabled={isWebPlatform}
           style={noSwipeOnWeb}
           showsHorizontalScrollIndicator={false}

@@ -112,7 +112,7 @@ export const PrivateClassesInfo = () => {
 
 const styles = StyleSheet.create({
   desktop: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  // Renders the text on top of the image, which extends into this half.
+  // Keeps the text on top of the image, which extends into the text's half of the slide.
   half: { width: '50%', paddingRight: 50, gap: 20, zIndex: 1 },
   mobile: { alignItems: 'center', gap: 12, maxWidth: '100%' },
   image: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },

@@ -10,7 +10,7 @@ export const useBookClassInfoCarousel = (
   const { width } = useWindowDimensions();
   const prefersReducedMotion = useReducedMotion();
   const [preferredWidth, cardGap] = isLargeScreen ? [540, 0] : [290, 100];
-  // Limits cards to the list's width. Students can't swipe the list to see the rest of a wider card.
+  // Limits cards to the list's width, because students can't swipe to see the rest of a wider card.
   const cardWidth = Math.min(preferredWidth, listWidth || preferredWidth);
   const step = cardWidth + cardGap;
   const scroll = useCallback(

@@ -10,7 +10,7 @@ import { useLCOnboardingFlowReducer } from './useLCOnboardingFlowReducer';
 type Props = {
   /** Whether the student may choose between native and bilingual teachers. */
   bilingualEnabled?: boolean;
-  /** Whether the student has free access, and so a shorter onboarding. */
+  /** Whether the student has free access. The onboarding is shorter then. */
   isLfa?: boolean;
   personId?: number;
   children: ReactNode;

@@ -52,7 +52,8 @@ export const WrapperWithStepper = ({
   const { color } = useStyledTheme();
   if (isLfa) return <TapGuard style={styles.bare}>{children}</TapGuard>;
   const stepper = <Stepper steps={steps} currentStep={currentStep} horizontal={!isDesktop} />;
-  // Both layouts have the content at the same position in the tree, so rotating a tablet keeps its state.
+  // Both layouts have the content at the same position in the tree, so that it keeps its state when a tablet
+  // rotates.
   return (
     <View
       testID={isDesktop ? 'wrapper-stepper-desktop' : 'wrapper-stepper-mobile'}

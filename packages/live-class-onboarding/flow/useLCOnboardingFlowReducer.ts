@@ -35,7 +35,10 @@ const checkCurrentComponent = (type: ActionType, current: StepComponent | null) 
 type Options = {
   initialState: LCOnboardingFlowState;
   emit: (eventType: string, data?: unknown) => void;
-  /** Whether the student has free access now. The flow's state keeps the value from its start. */
+  /**
+   * Whether the student has free access, for the analytics events. Unlike `initialState.isLfa`, it can change
+   * later.
+   */
   isLfa: boolean;
 };
 
@@ -44,7 +47,7 @@ export const useLCOnboardingFlowReducer = ({ initialState, emit, isLfa }: Option
 
   const complete = (type: ActionType, event?: string, data?: TeacherType) => {
     checkCurrentComponent(type, state.CurrentComponent);
-    // Emits first, so that listeners run before the next step renders.
+    // Emits the event first, so that listeners run before the next step renders.
     if (event) {
       emit(LCOboardingEventType.LC_ONBOARDING_TRACKING_EVENT, { event, ...(data && { data }) });
     }

@@ -6,7 +6,7 @@ const PIECES = 18;
 const FALL_MS = 2600;
 const easeOutBack = Easing.out(Easing.back(2));
 
-/** Computed, because random positions could leave gaps in the confetti. */
+/** Spreads the confetti evenly, because random positions could leave gaps. */
 const pieces = Array.from({ length: PIECES }, (_, index) => ({
   left: `${(index * 37) % 96}%` as const,
   start: ((index * 53) % 100) / 100,

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     flexDirection: 'column-reverse',
     alignItems: 'center',
     gap: space.l,
-    // Extends the image to the edges of the phone, because it has enough empty space on both sides.
+    // Extends the image to the edges of the screen, because the image itself has wide margins.
     marginHorizontal: -(space.l + space.m),
   },
   image: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },

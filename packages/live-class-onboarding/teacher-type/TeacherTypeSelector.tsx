@@ -21,7 +21,7 @@ type FallbackProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The student's choice for when no bilingual teacher is available. */
+/** Lets the student choose what happens if no bilingual teacher is available. */
 const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: FallbackProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -41,7 +41,10 @@ const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: Fallbac
 type Props = {
   /** `fallback` is only set for bilingual teachers. */
   onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => unknown;
-  /** Called when the student chooses an option. Not called in the onboarding, or if there is a default. */
+  /**
+   * Called with the chosen teacher type or fallback. Not called in the onboarding, or for a setting that has
+   * a default value.
+   */
   emit?: (eventType: string, data?: unknown) => void;
   defaultTeacherType?: TeacherType;
   defaultBilingualFallback?: BilingualFallbackType;

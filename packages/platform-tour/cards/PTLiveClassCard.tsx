@@ -6,7 +6,7 @@ import { isWebPlatform, useDimension, useStyledTheme } from '@talkvane/themes';
 type Props = {
   title: string;
   description: ReactNode;
-  /** On large screens, the image's own style must position it in the card. */
+  /** On large screens, the image needs an absolute position. Otherwise it would be below the button. */
   image: ReactNode;
   actionLabel: string;
   onActionPress: () => unknown;

@@ -62,7 +62,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
             cardWidth={width}
           />
         )}
-        {/* Remounts for another language, because each has its own next tour. */}
+        {/* Remounts when the language changes, because each language has its own next tour. */}
         <PTSignUpCardNextTour key={language} isMediumSize={isSmallContainer} />
       </View>
     </AnimatedCard>

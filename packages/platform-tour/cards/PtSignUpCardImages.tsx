@@ -13,7 +13,7 @@ export const PtSignUpCardImages = ({
   imageHeight: height,
   cardWidth,
 }: Props) => {
-  // Limits the scene's size, so that its signs stay below the countdown, or below the button on wide cards.
+  // Limits the image's size, so that the signs in it don't reach the countdown or the button.
   const sceneWidth = isMediumSize ? Math.min(720, 2 * cardWidth) : 0.8 * cardWidth;
   const logo = isMediumSize
     ? { width: 1.06 * height, height: 0.16 * height }

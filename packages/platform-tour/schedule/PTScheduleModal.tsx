@@ -70,7 +70,8 @@ const Schedule = ({
 
   const booked = tourReservation && serverDateToPTUpcomingScheduleSlot(tourReservation, timeZone);
   const [preselected, setPreselected] = useState<PTScheduleSlotValue>();
-  // Compares the times only, because a refetch of the same booking must not reset the student's choice.
+  // Compares the times, not the objects, because a refetch of the same booking must not reset the student's
+  // choice.
   if (booked && !equal(booked, preselected)) {
     setPreselected(booked);
     onDayChange(dayOf(tourReservation));
@@ -106,7 +107,7 @@ const Schedule = ({
             : { minHeight: 364 },
         ]}
         ref={list}
-        // Scrolls to the times of the chosen day, which would be out of view in a low window.
+        // Scrolls down once a day is selected, because its times would be out of view in a low window.
         onContentSizeChange={() => {
           if (daySelected) list.current?.scrollToEnd({ animated: !prefersReducedMotion });
         }}

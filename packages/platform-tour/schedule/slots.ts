@@ -22,7 +22,7 @@ export type PTUpcomingScheduleSlot = {
 export type PTScheduleSlotValue = { reservationDate: string; userEmailDate: string };
 
 export type PTTimePage = {
-  /** The page's hours as Markdown, for example "**10:00** to **11:00**". */
+  /** The hours of the tours on this page, as Markdown. For example "**10:00** to **11:00**". */
   label: string;
   index: string;
   items: { label: string; value: PTScheduleSlotValue }[];

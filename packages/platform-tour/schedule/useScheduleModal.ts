@@ -17,7 +17,10 @@ import {
 
 type TourFilter = { selectedLang?: string | null; fromDate?: Date; toDate?: Date };
 
-/** The tours between two dates. The query key has no times of day, so that it matches the cache all day. */
+/**
+ * The tours between two dates. The query key contains no times of day, because they would change all the
+ * time.
+ */
 export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: TourFilter) => {
   const { environment } = useEnvironmentContext();
   const query = useQuery({
@@ -48,9 +51,10 @@ export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: 
 export const useScheduleModal = (selectedLang: string | null | undefined) => {
   const { t } = useTranslation();
   const timeZone = useAtomValue(timeZoneAtom);
-  // The time at which the dialog opened. The app itself may have been open for days.
+  // The time at which the dialog opened.
   const [now] = useState(() => new Date(schoolNow()));
-  // Uses the school's date, because the next tours may have yesterday's date for a student in Madrid.
+  // Starts with the school's date. After midnight in the student's time zone, the next tours may still have
+  // yesterday's date at the school.
   const fromDate = new Date(dateToReservationString(now, timeZone));
   const { query, upcomingPlatformTours } = useUpcomingPlatformToursApi({
     selectedLang,

@@ -15,5 +15,8 @@ export const delayUntilRefetch = (start: number, now: number) => {
   return Math.min(early > 0 ? early : distance, MAX_DELAY_MS);
 };
 
-/** Students can't book within five minutes of a booked tour. A `distance` of 0 means that none is booked. */
+/**
+ * Students can't book within five minutes before or after a booked tour. A `distance` of 0 means that no tour
+ * is booked.
+ */
 export const canBook = (distance: number) => distance === 0 || Math.abs(distance) > FIVE_MINUTES_MS;

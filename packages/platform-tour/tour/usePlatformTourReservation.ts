@@ -33,7 +33,8 @@ export const usePlatformTourReservation = () => {
         );
         return Number.isNaN(start.getTime()) ? null : start;
       } catch (failure) {
-        // Nothing is booked. Returns `null`, because an error would keep an old booking in the cache.
+        // A 404 means that no tour is booked. Returns `null`, because an error would keep an old booking in
+        // the cache.
         if (isAxiosError(failure) && failure.response?.status === 404) return null;
         throw failure;
       }

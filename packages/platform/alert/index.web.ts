@@ -3,8 +3,8 @@ import { getAlertRenderer, type AlertContent } from './alert-renderer';
 export { registerAlertRenderer, type AlertContent } from './alert-renderer';
 
 /**
- * Shows the browser's own dialog, for alerts before the app can render one. Later alerts avoid it, because it
- * shows the site's URL and blocks the page.
+ * Shows the browser's own dialog, which blocks the page and contains the site's URL. So it is only used until
+ * the app can render alerts itself.
  */
 const showBrowserDialog = ({ title, message, no }: AlertContent) => {
   const text = [title, message].filter(Boolean).join('\n\n');

@@ -13,7 +13,7 @@ const load = () =>
 export const analytics = {
   logEvent: async (name: string, parameters: EventParameters = {}) => {
     const loaded = load();
-    // Firebase refuses names of more than 40 characters.
+    // Shortens the event's name, because Firebase refuses more than 40 characters.
     await loaded?.provider.logEvent(loaded.instance, name.slice(0, 40), parameters);
   },
   logScreenView: (screen: string) =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Has screen readers read a text aloud, after the text that they are reading. */
+/** Makes screen readers read a text aloud, once they have finished what they are reading. */
 export const announce = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 

@@ -11,7 +11,7 @@ const createLiveRegion = () => {
 
 let region: HTMLElement | undefined;
 
-/** Has screen readers read a text aloud, after the text that they are reading. */
+/** Makes screen readers read a text aloud, once they have finished what they are reading. */
 export const announce = (text: string) => {
   const liveRegion = (region ??= createLiveRegion());
   // Delayed, because screen readers only read text that is added to a live region they already know.

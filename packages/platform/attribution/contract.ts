@@ -4,7 +4,7 @@
  */
 export type LinkParameters = Record<string, unknown>;
 
-/** An opening of the app, with the link that led to it. Without a link, `uri` is empty. */
+/** The link that opened the app. `uri` is empty if the student opened the app without a link. */
 export type LinkOpen = { uri?: string | null; params?: LinkParameters; error?: string | null };
 
 export type LinkListener = {

@@ -40,12 +40,12 @@ export const readInstallReferrer = () =>
   });
 
 /**
- * Whether the app can find out which ad led to its install. Firebase is needed to prove that the app is
- * genuine, because the school names its ads only to genuine apps.
+ * Whether the app can find out which ad led to its install. Only iOS supports this. The school also requires
+ * proof that the app is genuine, which comes from Firebase.
  */
 export const hasAdAttribution = Platform.OS === 'ios' && hasFirebase;
 
-/** The pause between retries, because Apple's server only knows a token some seconds after its creation. */
+/** The pause between retries. Apple's server only knows a token some seconds after its creation. */
 const RETRY_DELAY_MS = 5000;
 const MAX_TRIES = 4;
 

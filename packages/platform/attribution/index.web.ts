@@ -4,7 +4,7 @@ import type { AdAttribution, InstallReferrer, LinkListener, LinkOpen } from './c
 
 export type { InstallReferrer, LinkParameters } from './contract';
 
-/** Notifies the listener of the links that have opened the app before this call, but not of later ones. */
+/** Reports the links that opened the app. No others can follow, because each link loads the page again. */
 export const subscribeToLinks = ({ onOpenStart, onOpenComplete }: LinkListener) => {
   let isSubscribed = true;
   const reportOpens = async () => {

@@ -8,20 +8,17 @@ export const openAudioClip: OpenAudioClip = (
 ) => {
   const player = createAudioPlayer(typeof source === 'string' ? { uri: source } : source, {
     updateInterval: STATUS_INTERVAL_MS,
-    // Keeps the audio session active, so that the student's own music stays silent between a lesson's
-    // sentences. On iPhones, this also keeps the microphone open when a voice is paused for a recording.
+    // Keeps the student's own music silent between a lesson's sentences. On iPhones, this also keeps the
+    // microphone open when a clip is paused for a recording.
     keepAudioSessionActive: !isBrief,
   });
   player.volume = volume;
   /**
-   * Whether the clip has loaded once. Android's player reports itself as not loaded at the end of a clip and
-   * while it seeks, which must not look like a failure.
+   * Whether the clip has loaded, and hasn't failed since. `player.isLoaded` isn't enough: on Android, it is
+   * also false at the end of a clip and while the player seeks.
    */
   let hasLoaded = false;
-  /**
-   * Whether the clip has played to its end. The player's later reports are outdated until the next seek, and
-   * so are those during a seek. Both are ignored.
-   */
+  /** Whether the clip has played to its end, without a seek since then. */
   let isAtEnd = false;
   let pendingSeeks = 0;
   let isClosed = false;
@@ -46,6 +43,7 @@ export const openAudioClip: OpenAudioClip = (
         hasLoaded = false;
         return onStatus({ isLoaded: false, error });
       }
+      // During a seek and after the end of a clip, the player reports outdated positions.
       if (isAtEnd || pendingSeeks) return;
       isAtEnd = didJustFinish;
       report(didJustFinish);
@@ -55,7 +53,7 @@ export const openAudioClip: OpenAudioClip = (
   const seek = async (positionMillis: number) => {
     if (isClosed) return;
     pendingSeeks++;
-    // A failed seek needs no handling, because the report below reads the player's actual position.
+    // A failed seek can be ignored, because `report` reads the player's actual position.
     await player.seekTo(positionMillis / 1000).catch(() => {});
     pendingSeeks--;
     isAtEnd = false;
@@ -65,7 +63,8 @@ export const openAudioClip: OpenAudioClip = (
   return {
     play: async () => {
       if (isClosed) return false;
-      // Restarts a clip that has ended, as browsers do. `isAtEnd` is for clips without a known length.
+      // Restarts a clip that has ended, as browsers do. If the clip's length is unknown, only `isAtEnd` shows
+      // that it has ended.
       const remaining = player.duration ? player.duration - player.currentTime : Infinity;
       if (!pendingSeeks && (isAtEnd || remaining * 1000 < STATUS_INTERVAL_MS)) seek(0);
       // During a phone call, players refuse to start but report no error. So a clip that doesn't start in
@@ -79,7 +78,7 @@ export const openAudioClip: OpenAudioClip = (
       });
       player.play();
       if (await isPlaying) return true;
-      // Cancels the start. Otherwise, Android would play the clip after the phone call.
+      // Cancels `play`. Otherwise, Android would play the clip after the phone call.
       if (!isClosed) player.pause();
       return false;
     },
@@ -96,7 +95,7 @@ export const openAudioClip: OpenAudioClip = (
       if (isClosed) return;
       isClosed = true;
       subscription.remove();
-      // Android returns the audio focus to other apps only after a pause.
+      // Pauses first, because Android otherwise doesn't return the audio focus to other apps.
       player.pause();
       player.remove();
       player.release();

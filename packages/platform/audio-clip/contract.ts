@@ -1,18 +1,20 @@
 export type AudioClipStatus = {
   isLoaded: boolean;
-  /** Why the clip can't be played. */
+  /** The reason why the clip can't be played. */
   error?: string;
   isPlaying?: boolean;
-  /** In whole milliseconds, so that it equals the duration at the end. */
+  /** Rounded to whole milliseconds, so that the position at the end equals `durationMillis`. */
   positionMillis?: number;
   durationMillis?: number;
-  /** True in one report each time the clip has played to its end. */
+  /** True only in the first report after the clip has reached its end. */
   didJustFinish?: boolean;
 };
 
-/** One sound. Its functions only work after it has reported that it is loaded. */
+/** One sound. Its functions only work after `onStatus` has reported `isLoaded`. */
 export type AudioClip = {
-  /** Resolves with whether the clip plays. Browsers refuse before the first click or tap on the page. */
+  /**
+   * Resolves with whether the clip plays. Browsers refuse to play before the first click or tap on the page.
+   */
   play: () => Promise<boolean>;
   pause: () => void;
   seek: (positionMillis: number) => void;
@@ -29,16 +31,20 @@ export type OpenAudioClip = (
   source: AudioClipSource,
   onStatus: (status: AudioClipStatus) => void,
   options?: {
-    /** From 0 to 1. */
+    /** The volume, from 0 to 1. */
     volume?: number;
-    /** For effects and single words: other apps' sound resumes when the clip ends, not when it is closed. */
+    /**
+     * Lets other apps' sound resume when the clip ends, not only when it is closed. Meant for effects and
+     * single words.
+     */
     isBrief?: boolean;
   },
 ) => AudioClip;
 
 export const STATUS_INTERVAL_MS = 50;
 /**
- * A clip has failed if it hasn't started after this time, or if its position hasn't changed since an error.
+ * The time within which a clip must start. After an error, its position must change within this time.
+ * Otherwise, the clip has failed.
  */
 export const PLAYBACK_TIMEOUT_MS = 500;
 

@@ -11,32 +11,38 @@ const MAX_RETRIES = 5;
 const LOAD_TIMEOUT_MS = 20_000;
 
 type Options = {
-  /** From 0 to 1. */
+  /** The volume, from 0 to 1. */
   volume?: number;
-  /** For effects and single words: other apps' sound resumes right after the clip. */
+  /**
+   * Lets other apps' sound resume when the clip ends, not only when it is closed. Meant for effects and
+   * single words.
+   */
   isBrief?: boolean;
-  /** Whether a failed clip is retried automatically, also when the device is online again. */
+  /** Whether a failed clip is loaded again, after a pause and when the device is online again. */
   hasRetries?: boolean;
   /** Whether loading times out. Turn it off if the caller has a timeout of its own. */
   hasTimeout?: boolean;
 };
 
 /**
- * Manages one clip, from the call of `load` until the source changes or the component unmounts. `onStatus`
- * must be stable across renders.
+ * Opens a clip when `load` is called, and closes it when the source changes or the component unmounts.
+ * `onStatus` must be stable across renders.
  */
 export const useAudioClip = (
   source?: AudioClipSource,
   onStatus?: (status: AudioClipStatus) => void,
   { volume, isBrief, hasRetries = true, hasTimeout = true }: Options = {},
 ) => {
-  /** Set only while the clip is loaded, because it can't be controlled before. */
+  /** The clip, but only while it is loaded, because its functions don't work before. */
   const clip = useRef<AudioClip>(undefined);
   /** The last reported status, which can be newer than the rendered one. */
   const status = useRef<AudioClipStatus>({ isLoaded: false });
   const stop = useRef(() => {});
 
-  /** Loads or reloads the clip. Resolves with `undefined` if this attempt fails or is replaced. */
+  /**
+   * Loads or reloads the clip. Resolves with `undefined` if loading fails, or if `load` is called again
+   * meanwhile.
+   */
   const load = useCallback(
     function tryToLoad(tries = 0) {
       stop.current();
@@ -60,8 +66,7 @@ export const useAudioClip = (
         };
         const timeout = hasTimeout
           ? setTimeout(() => {
-              // With retries, the clip stays open, because it is still used if it loads late. Without
-              // retries, nobody waits for it.
+              // With retries, a clip that loads after the timeout is still used, so it stays open.
               if (!hasRetries) opened.close();
               handleStatus({ isLoaded: false, error: 'Timeout' });
             }, LOAD_TIMEOUT_MS)

@@ -7,10 +7,10 @@ const audioModeNoRecording = {
   playsInSilentMode: true,
   shouldRouteThroughEarpiece: false,
 } as const;
-/** Only used while recording, because iPhones play sounds more quietly in this mode. */
+/** The mode for recording. iPhones play sounds more quietly in this mode, so it ends with the recording. */
 const audioModeWithRecording = { ...audioModeNoRecording, allowsRecording: true } as const;
 
-/** Whether sound continues in the background, as the chat bot's does while the student uses another app. */
+/** Whether sound, such as the chat tutor's voice, continues while the student uses another app. */
 let continuesInBackground = false;
 
 export const setRecordingMode = (isRecording: boolean) =>

@@ -1,4 +1,4 @@
-/** Not needed: in browsers, the query library itself listens for connection changes. */
+/** Not needed: in browsers, TanStack Query itself listens for connection changes. */
 export const watchConnection = undefined;
 
 /** Whether the connection is good enough to preload code that the student may never need. */

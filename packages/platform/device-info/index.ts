@@ -2,7 +2,6 @@ import * as Device from 'expo-device';
 
 /** The device's details for a problem report, so that the problem can be reproduced on a similar device. */
 export const getDeviceInfo = async () => ({
-  /** False in browsers. */
   isPhoneApp: !!Device.brand,
   manufacturer: Device.manufacturer,
   model: Device.modelName,

@@ -4,7 +4,7 @@ export const getDeviceLocale = () => navigator.language;
 
 export const getDeviceCountry = () => fetchFromDeviceService<{ code: string }>('/country');
 
-/** Browsers always run the app's newest version, so its number is set at build time. */
+/** The version is set at build time, because browsers have no installed app whose version could be read. */
 export const installedApp = { version: process.env.EXPO_PUBLIC_VERSION ?? '', build: '' };
 
 /** No-op: pages rotate with their window. */

@@ -16,10 +16,10 @@ export type ErrorReports = {
   setTag: (name: string, value: string) => void;
   setUser: (user: ReportedUser | null) => void;
   setContext: (name: string, context: Record<string, unknown> | null) => void;
-  /** Starts to measure navigation. Takes the navigation container's ref once the container is ready. */
+  /** Starts to trace navigation. Call it with the navigation container's ref once the container is ready. */
   registerNavigationContainer: (container: object) => void;
   /** Adds a visited screen to the breadcrumbs, by its route's name. */
   addScreen: (name: string) => void;
-  /** Records touches of its children as breadcrumbs for later reports. */
+  /** Adds touches of its children to the breadcrumbs. */
   TouchBoundary: (props: { children: ReactNode }) => ReactNode;
 };

@@ -9,7 +9,7 @@ const { errorReports } = require('./index') as { errorReports: ErrorReports };
 const breadcrumbs = () => JSON.stringify(provider.getIsolationScope().getScopeData().breadcrumbs);
 
 beforeAll(() => {
-  // Mocked first, because the provider wraps the console's methods when it starts.
+  // Mocks `console.warn` before the provider starts, because the provider then wraps it.
   jest.spyOn(console, 'warn').mockImplementation();
   errorReports.start({ release: 'app@1', ignoredMessage: 'nothing', traceSampleRate: 0 });
 });

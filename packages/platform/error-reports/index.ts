@@ -5,8 +5,8 @@ import type { ErrorReports } from './contract';
 
 const dsn = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN;
 
-// The variable's full name is written out, so that the bundler can replace it and leave the provider out of
-// builds without it.
+// Doesn't use `dsn`, because the bundler only recognizes the variable's full name. In builds without the
+// variable, the bundler leaves the provider out.
 const provider = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN
   ? (require('@sentry/react-native') as typeof import('@sentry/react-native'))
   : undefined;
@@ -28,7 +28,8 @@ export const errorReports: ErrorReports = {
       environment: 'prod',
       tracesSampleRate: traceSampleRate,
       integrations: [navigation],
-      // With native breadcrumbs, iPhones would record each request a second time, without the filters below.
+      // Without this setting, iPhones would record each request a second time, with the personal data that
+      // `beforeBreadcrumb` removes.
       enableNetworkBreadcrumbs: false,
       beforeSend: (event) =>
         event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
@@ -39,7 +40,8 @@ export const errorReports: ErrorReports = {
         return {
           ...breadcrumb,
           message: message && withoutQuery(message),
-          // Further arguments of console calls may contain personal data at any depth, so they are dropped.
+          // Drops the data of console messages, because their arguments may contain personal data at any
+          // depth.
           data: breadcrumb.category === 'console' ? undefined : data && withoutQueries(data),
         };
       },

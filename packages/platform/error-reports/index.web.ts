@@ -50,7 +50,7 @@ export const errorReports: ErrorReports = {
   setContext: (name, context) => {
     contexts[name] = context;
   },
-  // No-op: only the phones' provider measures navigation.
+  // No-op: in browsers, navigation isn't traced.
   registerNavigationContainer: () => {},
   addScreen: (name) => addBreadcrumb('navigation', name),
   TouchBoundary: ({ children }) => createElement(Fragment, null, children),

@@ -4,8 +4,9 @@ import type { LinearGradientProps } from './contract';
 export type { LinearGradientProps };
 
 /**
- * A CSS gradient instead of the package that phones use. The package measures the view first, so its gradient
- * would be rotated for a moment whenever a screen reappears.
+ * Uses a CSS gradient instead of the package that phones use. The package calculates the direction of the
+ * colors from the view's size, which is 0 while a screen is hidden. So the direction would be wrong for a
+ * moment when the screen reappears.
  */
 export const LinearGradient = ({
   colors,

@@ -7,7 +7,7 @@ const kinds = {
   error: NotificationFeedbackType.Error,
 };
 
-/** Vibrates after an answer, on devices that can. */
+/** Vibrates after an answer, on devices that can vibrate. */
 export const playHaptic = (haptic: Haptic) => {
   notificationAsync(kinds[haptic]).catch(() => {});
 };

@@ -17,8 +17,8 @@ const sources = {
 
 const pick = async (source: ImagePickerSource): Promise<PickedImage> => {
   const { requestPermission, open } = sources[source];
-  // Android's photo picker needs no permission. On older versions, a request would ask for access to the
-  // whole storage.
+  // Android's photo picker needs no permission, so the app doesn't ask for one. On older versions, it would
+  // have to ask for access to the whole storage.
   const needsNoPermission = source === 'library' && Platform.OS === 'android';
   if (!needsNoPermission && (await requestPermission()).status !== 'granted')
     return { outcome: 'denied' };
@@ -30,8 +30,8 @@ const pick = async (source: ImagePickerSource): Promise<PickedImage> => {
     quality: 0,
     presentationStyle: ImagePicker.UIImagePickerPresentationStyle.AUTOMATIC,
   }).catch((error) => {
-    // Android 7 to 9 also ask for access to the storage, because the camera saves its image there. In release
-    // builds, a refusal can only be recognized by the error's message.
+    // On Android 7 to 9, the camera also needs the permission for the storage. A refusal is recognized by the
+    // error's message, because release builds change the error's code.
     if (/rejected permissions/.test(error?.message)) return undefined;
     throw error;
   });

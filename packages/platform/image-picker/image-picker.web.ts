@@ -17,7 +17,7 @@ const toSquareJpeg = async (file: Blob) => {
   canvas.width = canvas.height = Math.min(size, MAX_SIDE);
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The browser has no canvas context');
-  // JPEG has no transparency, so transparent areas would turn black.
+  // Fills the background with white. JPEG has no transparency, so transparent areas would turn black.
   context.fillStyle = '#ffffff';
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.drawImage(

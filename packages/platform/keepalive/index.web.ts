@@ -1,5 +1,5 @@
 /**
- * Options for requests that are sent while the student closes the tab. Without them, browsers drop a request
- * whose CORS preflight is still running, and every request to another host begins with a preflight.
+ * Axios options that let a request finish after the student has closed the tab. Otherwise, browsers drop a
+ * request to another host if its CORS preflight is still running.
  */
 export const keepaliveOptions = { adapter: 'fetch', fetchOptions: { keepalive: true } } as const;

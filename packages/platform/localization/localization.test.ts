@@ -7,14 +7,14 @@ import { loadTexts, useEmitLanguageSettled } from '.';
 
 const greetings: Record<string, string> = { en: 'Hello', es: 'Hola', tr: 'Merhaba' };
 
-/** The responses to the next requests for each language. Later requests get its greeting. */
+/** The responses to the next requests, by language. Later requests get the greeting in their language. */
 let plannedResponses: Record<string, (() => Promise<Response>)[]> = {};
 let requestedLanguages: string[] = [];
 
 const languageChanged = () => new Promise((done) => i18n.on('languageChanged', done));
 
 beforeEach(async () => {
-  // Removes the texts that all tests share, because they would replace the ones that are loaded here.
+  // Removes the texts of jest-setup.ts, because they would replace the texts that these tests load.
   delete i18n.options.resources;
   plannedResponses = {};
   requestedLanguages = [];
@@ -101,7 +101,7 @@ test('the language that was requested last wins, whichever texts arrive last', a
     () => new Promise<Response>((done) => setTimeout(done, 100, Response.json({ greeting }))),
   ];
   plannedResponses = { es: late('Hola'), pt: late('Olá') };
-  // In the second round, the Turkish texts are already loaded.
+  // The second pass tests a switch to texts that have already loaded.
   for (const earlier of ['es-MX', 'pt']) {
     await Promise.all([
       loadTexts('http://third/${lng}', earlier),
@@ -109,7 +109,7 @@ test('the language that was requested last wins, whichever texts arrive last', a
     ]);
     expect(i18n.t('greeting')).toBe('Merhaba');
   }
-  // Some devices report no language.
+  // Devices that report no language get English texts.
   await loadTexts('http://third/${lng}', '');
   expect(i18n.t('greeting')).toBe('Hello');
 });

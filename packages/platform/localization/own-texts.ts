@@ -1,6 +1,6 @@
 import ownTexts from './own-texts.json';
 
-/** Returns a table's texts in one language. Missing texts fall back to English when they are looked up. */
+/** Returns the table's texts in one language. For missing texts, i18next shows the English ones. */
 export const textsInLanguage = (table: Record<string, Record<string, string>>, language: string) =>
   Object.fromEntries(
     Object.entries(table).flatMap(([key, text]) => (text[language] ? [[key, text[language]]] : [])),

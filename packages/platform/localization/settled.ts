@@ -1,7 +1,7 @@
 import i18n from 'i18next';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 
-/** An event for components that have missed i18next's `languageChanged`. */
+/** Emitted after `languageChanged`, for components that weren't listening yet when the language changed. */
 export const SETTLED = 'languageSettled';
 
 let changeCount = 0;
@@ -15,8 +15,8 @@ const subscribe = (onChange: () => void) => {
 };
 
 /**
- * Re-renders components that missed a language change between their render and their effects. Call this hook
- * in the component that provides the texts, because its effects run after its children's.
+ * Re-renders components that missed a language change, because they had rendered but weren't listening yet.
+ * Call this hook in a parent of these components, because its effects run after theirs.
  */
 export const useEmitLanguageSettled = () => {
   const renderedCount = useSyncExternalStore(subscribe, () => changeCount);

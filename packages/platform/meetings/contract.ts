@@ -1,4 +1,4 @@
-/** The data for joining a meeting. The URL also contains the number and the password. */
+/** The data for joining a meeting. `meetingUrl` also contains the number and the password. */
 export type MeetingEntry = {
   meetingUrl: string;
   meetingNumber: number;

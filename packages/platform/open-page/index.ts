@@ -14,7 +14,8 @@ export const openExternalPageOrThrow = async (url: string) => {
   try {
     await openTab(url);
   } catch (error) {
-    // Forgets this press, so that an immediate second try isn't ignored but reports the error again.
+    // Forgets the failed press. Otherwise, an immediate second press would count as a double press, and show
+    // no error.
     lastPress = { url: '', at: 0 };
     throw error;
   }

@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 
-/** Opens a page in the system's browser, or in the app that it belongs to. */
+/** Opens a page in the system's browser, or in another app that handles its URL. */
 export const openTab = async (url: string) => {
   await Linking.openURL(url).catch(() => {
-    // The system's own error isn't passed on, because it contains the URL, which may include a password.
+    // Replaces the system's error, because it contains the URL, which may include a password.
     throw new Error('The page could not be opened');
   });
 };

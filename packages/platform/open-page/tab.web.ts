@@ -2,8 +2,8 @@ import { isWebUrl, PopupBlockedError } from './contract';
 import type { ReservedTab } from './tab';
 
 /**
- * Opens a tab and removes its `opener` before the page loads. The "noopener" option would do the same, but
- * then browsers don't say whether a tab was opened.
+ * Opens a tab that has no access to the app's page. The "noopener" option would do the same, but
+ * `window.open` then doesn't return whether a tab was opened.
  */
 const newTab = (url = '') => {
   const tab = window.open(url, '_blank');
@@ -18,14 +18,14 @@ const hasTypedText = () =>
 
 export const openTab = async (url: string) => {
   const tab = newTab(url);
-  // Some in-app browsers have no tabs, and load the page in place of the app. The app stops this if the
-  // student would lose typed text.
+  // Some in-app browsers have no tabs, and load the page in place of the app. The app stops the loading if
+  // the student would lose a typed text.
   const isTextLost = tab === window && hasTypedText();
   if (isTextLost) window.stop();
   if (!tab || isTextLost) throw new PopupBlockedError();
 };
 
-/** Opens an empty tab before its URL is fetched, because Safari opens none after a request. */
+/** Opens an empty tab before its URL is fetched, because Safari opens no tabs after a request. */
 export const reserveTab = (): ReservedTab | undefined => {
   const tab = newTab();
   if (!tab || tab === window) return undefined;

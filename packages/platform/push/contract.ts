@@ -4,5 +4,4 @@ export type Push = {
   payload?: Record<string, unknown>;
 };
 
-/** Removes the listener. */
 export type Unsubscribe = () => void;

@@ -22,7 +22,7 @@ jest.mock('../fast-storage', () => ({
   },
 }));
 
-/** Starts the app while the system reports this push as the cause. Returns the pushes that the app opens. */
+/** Starts the app as if the student had tapped a push. Returns the pushes that the app opens. */
 const startWithPush = (identifier: string) => {
   mockInitial = push(identifier);
   const opened: (string | undefined)[] = [];

@@ -44,9 +44,9 @@ beforeEach(() => {
 
 test.each([
   ['undetermined', true],
-  // Android reports this after the student allowed the microphone "only this time".
+  // Android reports "denied" after the student allowed the microphone "only this time".
   ['denied', true],
-  // Android reports this after the student closed its dialog with the Back button.
+  // Android claims that it can't ask again after the student closed its dialog with the Back button.
   ['denied', false],
 ])(
   'recording asks for a microphone that is %s (may ask again: %s), and releases it afterwards',

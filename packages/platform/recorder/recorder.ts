@@ -16,8 +16,8 @@ import type { OpenRecorder, RecordingPermission } from './contract';
 type AudioModule = { AudioRecorder: new (options: object) => AudioRecorder };
 
 /**
- * The result of a stopped recording. Only Android returns it, and the package's types don't include it. A
- * missing `url` is the only sign that nothing was recorded.
+ * The result of a stopped recording, which the package's types don't include. Only Android returns it. If
+ * `url` is missing, nothing was recorded.
  */
 type StopStatus = { url?: string } | undefined;
 
@@ -28,15 +28,15 @@ const optionsFor = (quality: 'plain' | 'best') => {
 };
 
 /**
- * Asks for the microphone, for the app's own recordings. With `evenIfBlocked: false`, only if the phone says
- * that the app may ask.
+ * Asks the student for the microphone, for recordings that the app makes itself. With `evenIfBlocked: false`,
+ * it doesn't ask if the phone reports the microphone as blocked.
  */
 export const requestRecordingPermission = async ({
   evenIfBlocked = true,
 } = {}): Promise<RecordingPermission> => {
   const { status, canAskAgain } = await getRecordingPermissionsAsync();
-  // Android also reports a microphone as blocked after the student closed its dialog with Back, so with
-  // `evenIfBlocked`, the app asks in any case. If the microphone is really blocked, no dialog appears.
+  // Android also reports the microphone as blocked if the student has closed its dialog with Back. So by
+  // default, the app asks again. If the microphone is really blocked, no dialog appears.
   const isBlocked = status === 'denied' && !canAskAgain && !evenIfBlocked;
   if (status === 'granted' || isBlocked) return status;
   return (await trackDialog(requestRecordingPermissionsAsync())).status;
@@ -90,8 +90,8 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
     },
     close: () => {
       isClosed = true;
-      // If the recorder is still being prepared, `start` ends it. `isRecording` isn't checked here, because a
-      // phone call may have interrupted the recording.
+      // If the recorder isn't prepared yet, `start` releases it afterwards. `isRecording` isn't checked,
+      // because the recorder must also be released if a phone call has interrupted it.
       if (recorder && isPrepared)
         end().then(
           (uri) => uri && deleteRecording(uri),

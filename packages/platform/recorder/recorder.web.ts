@@ -24,14 +24,14 @@ const getPermissionState = async () => {
 };
 
 /**
- * Asks for the microphone, for the app's own recordings, unless the student has already decided. Rejects if
- * there is none.
+ * Asks the student for the microphone, unless they have already decided. Rejects if there is no microphone.
  */
 export const requestRecordingPermission = async (_?: {
   evenIfBlocked?: boolean;
 }): Promise<RecordingPermission> => {
   const known = await getPermissionState();
-  // The microphone isn't opened to check this, because the browser would show its recording indicator.
+  // An earlier decision is returned without opening the microphone, because the browser would show its
+  // recording indicator.
   if (known === 'denied') return known;
   if (known === 'granted') {
     const devices = await navigator.mediaDevices.enumerateDevices();

@@ -3,9 +3,9 @@ export type RemoteConfig = {
   setDefaults: (values: Record<string, string | boolean>) => void;
   /** Fetches the current values and activates them at once. */
   fetchAndActivate: () => Promise<void>;
-  /** Fetches the values for the next start of the app, unless the last fetch is younger than the interval. */
+  /** Fetches the values for the next app start, unless the last fetch is more recent than the interval. */
   fetch: (minimumIntervalMs: number) => Promise<void>;
-  /** The defaults and the active values, as strings. */
+  /** Returns all active values as strings, with the defaults for missing ones. */
   getAll: () => Record<string, string>;
   getLastFetchStatus: () => string;
 };

@@ -3,7 +3,7 @@ import { storage } from '../storage';
 import type { RemoteConfig } from './contract';
 
 const STORAGE_KEY = 'REMOTE_VALUES';
-/** The time for which later starts reuse the fetched values. It is the same on phones. */
+/** How long fetched values are reused. The time is the same on phones. */
 const MAX_AGE_MS = 12 * 60 * 60 * 1000;
 
 type Fetched = { values: Record<string, string>; at: number };
@@ -33,7 +33,7 @@ const load = async (minimumIntervalMs: number) => {
     status = 'failure';
     throw error;
   }
-  // If the browser refuses to store the values, the next start fetches them again.
+  // If the browser refuses to store the values, they are fetched again at the next app start.
   storage.setItem(STORAGE_KEY, JSON.stringify(fetched)).catch(() => {});
 };
 

@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { isDialogOpen } from '../open-dialogs';
 
 /**
- * Calls back each time the student returns to the app and, with `runOnMount`, on mount. `wasDialogOpen` is
- * true if only a system dialog or a picker had covered the app, so that the student hadn't left.
+ * Calls back each time the student returns to the app and, with `runOnMount`, also on mount. `wasDialogOpen`
+ * is true if the student hadn't left the app, but only used a system dialog or a picker.
  */
 export const useOnAppResume = (
   callback: (wasDialogOpen: boolean) => void,
@@ -17,7 +17,8 @@ export const useOnAppResume = (
     let wasDialogOpen = false;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') resume(wasDialogOpen);
-      // Checked when the app becomes inactive: on Android, dialogs close before the app is active again.
+      // Checked when the app becomes inactive, because on Android, the dialog closes before the app is active
+      // again.
       else wasDialogOpen = isDialogOpen();
     });
     return () => subscription.remove();

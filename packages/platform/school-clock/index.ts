@@ -13,11 +13,11 @@ const DAY_MS = 24 * HOUR_MS;
 const readDifference = () => {
   const [school, device] = (fastStorage.getString(STORAGE_KEY) ?? '').split(' ').map(Number);
   const [ahead, ageMs] = [school - device, Date.now() - device];
-  // Only a difference of minutes or hours means that the clock is wrong. Seconds are the time that a response
-  // takes, and days come from an old token that the server has sent again.
+  // Only a difference of minutes or hours means that the device's clock is wrong. Seconds come from a slow
+  // response. Days come from an old token that the server has sent again.
   const isWrong = Math.abs(ahead) >= MINUTE_MS && Math.abs(ahead) < DAY_MS;
-  // If the device's clock shows an earlier time than when the difference was stored, it was changed since.
-  // The difference is outdated.
+  // A negative age means that the device's clock was changed after the difference was stored. The difference
+  // is then outdated.
   return { offsetMs: isWrong && ageMs >= 0 ? ahead : 0, ageMs };
 };
 

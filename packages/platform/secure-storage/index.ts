@@ -6,8 +6,8 @@ import { createQueue } from '../storage/queue';
 const PART_LENGTH = 2000;
 
 /**
- * The plain storage's key for the number of a secret's parts. Some phones keep the keychain when the app is
- * deleted. Its entries are then ignored, because this number is missing.
+ * The key in `storage` for the number of a secret's parts. A secret without this number is ignored. It can be
+ * from an earlier installation, because some phones keep the keychain when the app is deleted.
  */
 const partCountKey = (key: string) => `secure.${key}`;
 const partKey = (key: string, index: number) => `${key}.${index}`;
@@ -66,18 +66,19 @@ const read = async (key: string) => {
   return plain;
 };
 
-/** Key-value storage for secrets, in the phone's keychain. Used like `storage`. */
+/** Stores secrets in the phone's keychain. Has the same functions as `storage`. */
 export const secureStorage = {
   peek: storage.peek,
   getItem: (key: string) => enqueue(() => read(key)),
   setItem: (key: string, value: string) => enqueue(() => write(key, value)),
   removeItem: (key: string) =>
     enqueue(async () => {
-      // The secret is removed first, because removing from the plain storage fails if the phone is full.
+      // Removes the secret first, because removing from `storage` fails if the phone is full.
       try {
         await removeParts(key, 0);
       } finally {
-        // Removes the number of parts even if the keychain fails, because the secret is ignored without it.
+        // Removes the number of parts even if the keychain fails, because the secret is ignored without this
+        // number.
         await storage.removeItem(partCountKey(key));
         await storage.removeItem(key);
       }

@@ -15,8 +15,8 @@ const peek = (key: string) =>
 const enqueue = createQueue();
 
 /**
- * Uses the plain storage, because browsers have no safer one. If that is refused or full, `sessionStorage`
- * keeps the text, so that a reload doesn't sign the student out.
+ * Uses `storage`, because browsers have no safer one. If that fails, `sessionStorage` keeps the text, so that
+ * a reload doesn't sign the student out.
  */
 export const secureStorage: Pick<typeof storage, 'getItem' | 'setItem' | 'removeItem' | 'peek'> = {
   peek,

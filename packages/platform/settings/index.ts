@@ -2,13 +2,14 @@ import { deploymentKeys } from './deployment-keys';
 
 /**
  * The settings of a build. Each has a default for the local school, so that a fresh clone runs;
- * `.env.example` lists them all. Write out a variable's full name, because the bundler replaces it.
+ * `.env.example` lists them all. Write out a variable's full name, otherwise the bundler doesn't insert its
+ * value.
  */
 
 export const ENVIRONMENT = { STG: 'stg', PROD: 'prod' } as const;
 export type Environment = (typeof ENVIRONMENT)[keyof typeof ENVIRONMENT];
 
-/** `npm start` and `npm run dev` pass on the port of the local school. */
+/** The port of the local school, which `npm start` and `npm run dev` pass on. */
 const port = process.env.EXPO_PUBLIC_SCHOOL_PORT || '4700';
 
 const school = {
@@ -17,7 +18,9 @@ const school = {
     process.env.EXPO_PUBLIC_SCHOOL_STAGING_URL || `http://{service}.stg.school.localhost:${port}`,
 };
 
-/** URLs that don't follow the school's pattern: {"prod.sso": "https://login.example.org"}. */
+/**
+ * The URLs of services that don't follow the pattern of `school`: {"prod.sso": "https://login.example.org"}.
+ */
 const urlOverrides: Record<string, string> = JSON.parse(
   process.env.EXPO_PUBLIC_SERVICE_URLS || '{}',
 );
@@ -43,13 +46,16 @@ export const settings = {
   /** The service that writes documents to the cloud database. */
   documentsUrl:
     process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${serviceUrl('prod', 'device')}/documents`,
-  /** The school's general number, for countries without one of their own. */
+  /** The school's general support number, for countries without a number of their own. */
   defaultSupportPhone:
     process.env.EXPO_PUBLIC_SUPPORT_PHONE ||
     (process.env.EXPO_PUBLIC_SCHOOL_URL ? '' : '+1 555 010 0199'),
-  /** The mobile web site. Its links open in the app, and phones name it to the video host as referrer. */
+  /**
+   * The mobile web site. On phones, its links open the app. Phones also send its URL to the video host, as
+   * the referrer.
+   */
   webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || `http://localhost:${port}`,
-  /** The site where students post their progress. */
+  /** The social network on which students share their progress. */
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://twitter.com',
   /** Accounts with an email address of this domain see the tools for testing lessons. */
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || 'staff.example',
@@ -61,5 +67,5 @@ export const settings = {
   deploymentKeys,
 };
 
-/** The timeout of requests that the app sends when it starts, but can do without. */
+/** The timeout of requests at app start whose responses the app can do without. */
 export const START_TIMEOUT_MS = 5000;

@@ -23,6 +23,6 @@ const createMemoryStorage = () => {
 
 export const deviceStorage = isPersistent ? AsyncStorage : createMemoryStorage();
 
-/** Reads a value synchronously, which speeds up the start. */
+/** Reads a value synchronously, which speeds up the app start. */
 export const peek = (key: string): string | null | undefined =>
   isPersistent ? localStorage.getItem(key) : null;

@@ -2,7 +2,7 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { AppState } from 'react-native';
 import { trackDialog } from '../open-dialogs';
 
-/** Waits until the app is active, because on iPhones its code starts before that. */
+/** Waits until the app is active, because iPhones run the app's code before that. */
 const untilActive = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState === 'active') return resolve();
@@ -14,8 +14,8 @@ const untilActive = () =>
   });
 
 /**
- * Asks for the permission to track students, which only iOS has. iOS only shows the dialog over an active
- * app, and otherwise treats it as unanswered. Elsewhere this resolves at once.
+ * Asks for the permission to track the student, which only iOS requires. iOS only shows its dialog while the
+ * app is active. On Android, no dialog appears.
  */
 export const requestTrackingPermission = async () => {
   await untilActive();

@@ -8,8 +8,8 @@ const confirmLeaving = (event: BeforeUnloadEvent) => {
 };
 
 /**
- * Marks work that would be lost with the screen. The browser then asks before the student leaves the page.
- * Several quick presses of Back would otherwise skip the app's own question.
+ * Marks work that would be lost if the student left the page, so that the browser asks first. The app's own
+ * question isn't enough, because several quick presses of Back skip it.
  */
 export const useUnsaved = (isUnsaved: boolean) => {
   useDeferUpdates(isUnsaved);

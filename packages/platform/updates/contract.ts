@@ -2,9 +2,11 @@
 export type UpdateStatus = 'checking' | 'awaiting-user' | 'downloading' | 'installing' | 'done';
 
 export type UpdateSync = {
-  /** Restarts into new code at once, or when the student next comes back to the app. */
+  /** Whether the app restarts with the new code at once, or when the student next returns to the app. */
   install: 'immediate' | 'on-next-resume';
-  /** Called before a download, with the release's description. False cancels the download. */
+  /**
+   * Called before a download, with the update's description. Cancels the download if it resolves with false.
+   */
   confirm?: (description: string) => Promise<boolean>;
   onStatus?: (status: UpdateStatus) => void;
   onProgress?: (receivedBytes: number, totalBytes: number) => void;

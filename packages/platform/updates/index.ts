@@ -8,15 +8,18 @@ import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus } from './contract';
 
-/** Tells restarted code to ignore the link that started the app, because the system keeps reporting it. */
+/**
+ * The storage key for whether a student has followed the link that started the app. After a restart of the
+ * code, the system reports this link again. The app must not follow it twice.
+ */
 const LINK_USED = 'updates.linkUsed';
 const wasLinkUsed = !!fastStorage.getBoolean(LINK_USED);
 fastStorage.delete(LINK_USED);
 let isLinkUsed = wasLinkUsed;
 
 /**
- * Returns the link that started the app. After a restart of the code, it is null if a signed-in student has
- * already followed the link.
+ * Returns the link that started the app. After a restart of the code, returns null if a signed-in student has
+ * already followed this link.
  */
 export const getStartingLink = (isSignedIn: boolean) => {
   isLinkUsed ||= isSignedIn;
@@ -43,24 +46,28 @@ const describe = (manifest: object | undefined) => {
 let isUpdatePending = false;
 let wasAway = false;
 
-// Registered before the app's own listeners, because they check for updates on every return, which would
-// delay the restart.
+// Registered before the app's other listeners, because they check for updates, which would delay the restart.
 AppState.addEventListener('change', (state) => {
   if (state === 'background') wasAway = !mustDeferUpdates();
   if (state !== 'active') return;
-  // Only a return from the background restarts the app. Looking at notifications must not end a lesson.
+  // Only restarts if the app was in the background. Opening the phone's notifications only makes the app
+  // inactive, and must not end a lesson.
   if (wasAway && isUpdatePending) restartBy(Updates.reloadAsync);
   wasAway = false;
 });
 
-// Prevents the restart when a push or a link brings the student back, because the restart would lose it.
+// Cancels the restart if a push or a link has brought the student back. Otherwise, the push or the link would
+// be lost.
 const cancelRestart = () => {
   wasAway = false;
 };
 addNotificationResponseReceivedListener(cancelRestart);
 Linking.addEventListener('url', cancelRestart);
 
-/** Downloads newer code of a deployment, if there is any. Does nothing in builds without an update URL. */
+/**
+ * Downloads an over-the-air update from the channel of the deployment key, if there is one. Does nothing in
+ * builds without an update URL.
+ */
 export const syncUpdate = async (
   deploymentKey: string,
   { install, confirm, onStatus, onProgress }: UpdateSync,

@@ -6,7 +6,7 @@ export type { InstalledUpdate, UpdateStatus } from './contract';
 /** Reloads the app, on the same page or at the path `at`. */
 export const restartApp = async ({ at }: { at?: string } = {}) => {
   if (at) window.history.replaceState(null, '', at);
-  // Skips the browser's question about unsaved work, because the student can't stay on the page.
+  // Skips the browser's question about unsaved work, because the app must reload in any case.
   const skipQuestion = (event: Event) => event.stopImmediatePropagation();
   window.addEventListener('beforeunload', skipQuestion, { capture: true });
   window.location.reload();
@@ -22,7 +22,7 @@ export const canRestart = () =>
 /** Always null: in browsers, React Navigation reads the page's URL itself. */
 export const getStartingLink = (_isSignedIn: boolean) => null;
 
-/** Only reports `done`, because browsers load the newest code with every page. */
+/** Only reports `done`: browsers load the newest code with every page, so there is nothing to download. */
 export const syncUpdate = async (_deploymentKey: string, { onStatus }: UpdateSync) =>
   onStatus?.('done');
 

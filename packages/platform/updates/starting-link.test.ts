@@ -12,7 +12,7 @@ jest.mock('expo', () => ({ reloadAppAsync: async () => {} }));
 
 const LINK = 'talkvane://progress';
 
-/** Runs the app's code from its start, in a process that the link has started. */
+/** Loads the app's code again, as a restart does. */
 const start = () => {
   let code!: typeof import('.');
   jest.isolateModules(() => {

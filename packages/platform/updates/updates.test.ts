@@ -21,7 +21,10 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: (listener: () => void) => (mockTapPush = listener),
 }));
 
-/** A system dialog. Android pauses the app for it, and returns the result before the app resumes. */
+/**
+ * Simulates a system dialog. Android pauses the app while the dialog is open, and returns the dialog's result
+ * before the app resumes.
+ */
 const mockSystemDialog = async () => {
   await null;
   leave();
@@ -77,7 +80,7 @@ test.each([
       work.unmount();
     },
   ],
-])('%s delays an update until the next return', async (_, open) => {
+])('%s delays an update until the student next returns to the app', async (_, open) => {
   await syncUpdate('key', { install: 'on-next-resume' });
   await open();
   await comeBack();

@@ -17,7 +17,6 @@ export type VideoLessons = {
   /** The language for the provider's player, or `undefined` if the provider doesn't support it. */
   getECLanguageToUse: (language?: string) => string | undefined;
   updateAccountLanguage: (language: string) => Promise<void>;
-  /** Returns a function that removes the listener. */
   addListener: (event: ECNotification, listener: () => void) => () => void;
 };
 

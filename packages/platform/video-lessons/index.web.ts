@@ -20,7 +20,10 @@ const sendRequest = async (path: string, init?: RequestInit) => {
 
 const PLAYER_TIMEOUT_MS = 10_000;
 
-/** Opens the player. Its page posts a message when it is visible, and another when the student closes it. */
+/**
+ * Opens the player in an iframe. The player posts a message when it is visible, and another when the student
+ * closes it.
+ */
 const openPlayer = (url: string) =>
   new Promise<void>((resolve, reject) => {
     const focusedBefore = document.activeElement;
@@ -31,7 +34,7 @@ const openPlayer = (url: string) =>
     frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:10000';
 
     const end = (event: PopStateEvent) => {
-      // Hides the event from React Navigation, which would otherwise change the app's screen.
+      // Hides the `popstate` event from React Navigation, which would otherwise change the app's screen.
       event.stopImmediatePropagation();
       clearTimeout(timeout);
       window.removeEventListener('message', receive);
@@ -41,7 +44,8 @@ const openPlayer = (url: string) =>
       resolve();
       emit(ECNotification.CLOSED_PLAYER);
     };
-    // Removes the listener first, because a second `history.back()` would leave the app's page.
+    // Stops listening to the player first. Otherwise, a second message from the player would call
+    // `history.back()` again, and leave the app's page.
     const leave = () => {
       clearTimeout(timeout);
       window.removeEventListener('message', receive);
@@ -60,7 +64,8 @@ const openPlayer = (url: string) =>
       }
       if (data === 'video-lesson-closed') leave();
     };
-    // Adds a history entry, so that Back closes the player. All other ways to close it go back too.
+    // Adds a history entry, so that the browser's Back closes the player. The player's own close button goes
+    // back, too.
     history.pushState(history.state, '');
     window.addEventListener('popstate', end, true);
     window.addEventListener('message', receive);

@@ -12,19 +12,19 @@ export type WebViewProps = {
   onLoadEnd?: () => void;
   /**
    * Called with each text that the page sends by `window.ReactNativeWebView.postMessage(text)`. Check `url`,
-   * the sender's site: the view may have left the page that it opened with.
+   * the sender's site, because the student may have followed a link to another site.
    */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
-  /** Rendered over a page that failed to load. Browsers only notice error statuses if `isReadOnly` is set. */
+  /** Rendered over a page that failed to load. Browsers only detect HTTP errors if `isReadOnly` is set. */
   renderError?: (reload: () => void) => ReactElement;
   /**
-   * Browsers only: called when the student goes on to a page that fails to load. Without it, `renderError`
-   * offers to reload the first page.
+   * Only called in browsers, when the student follows a link in the page and the next page fails to load.
+   * Without this callback, `renderError` offers to reload the first page.
    */
   onNavigationFailed?: () => void;
   /**
-   * Set if the page can be requested twice without harm. Browsers don't reveal whether the page in an iframe
-   * failed, so the app requests it once more to find out.
+   * Whether the page can be requested twice without harm. Browsers don't reveal whether a page in an iframe
+   * has failed. So the app requests the page once more to find out.
    */
   isReadOnly?: boolean;
   /** Called when the page opens a new window. Without it, phones load the new page in the same view. */
@@ -32,6 +32,6 @@ export type WebViewProps = {
   originWhitelist?: string[];
   sharedCookiesEnabled?: boolean;
   thirdPartyCookiesEnabled?: boolean;
-  /** Runs in the page after each load; phones only. */
+  /** JavaScript that runs in the page after each load. Only phones support it. */
   injectedJavaScript?: string;
 };

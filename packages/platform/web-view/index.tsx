@@ -6,10 +6,13 @@ import type { WebViewProps } from './contract';
 
 export type { WebViewProps };
 
-/** Links that open other apps. Checking whether such an app exists fails on Android, so there is no check. */
+/**
+ * Links that open other apps. `Linking.canOpenURL` isn't checked first, because on Android, it can return
+ * false although there is an app.
+ */
 const OTHER_APP_LINK = /^(mailto|tel|sms|whatsapp):/i;
 
-/** Whether the view may load a URL. Links for other apps open there, and all others are refused. */
+/** Lets the view load web pages. Links to other apps open in those apps, and all other links are ignored. */
 const shouldStartLoad = ({ url }: { url: string }) => {
   if (OTHER_APP_LINK.test(url)) {
     Linking.openURL(url).catch(() => log.error('There is no app for a link of a web page'));
@@ -35,31 +38,32 @@ export const WebView = ({
         key={viewNumber}
         ref={view}
         accessibilityLabel={title}
-        // Pages have the same permissions as in the browsers' iframe.
+        // The same permissions as for the iframe in browsers.
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}
-        // The default of iOS. Without it, a page stops scrolling as soon as the finger lifts.
+        // The default of iOS. Without this value, a page stops scrolling as soon as the finger lifts.
         decelerationRate={0.998}
-        // Passes all URLs to `shouldStartLoad`. If a URL weren't in this list, the view itself would open any
-        // app for it.
+        // Passes all URLs to `shouldStartLoad`. By default, a page could open any other app with a link.
         originWhitelist={['*']}
-        // The app can crash on iOS if the page closes while the menu of a pressed link is open.
+        // Turns off the preview of a long-pressed link. On iOS, the app can crash if the page closes during a
+        // preview.
         allowsLinkPreview={false}
         onShouldStartLoadWithRequest={shouldStartLoad}
-        // On Android, a new window stays empty and invisible if nothing handles it.
+        // On Android, new windows need a handler, otherwise they stay empty and invisible.
         setSupportMultipleWindows={!!props.onOpenWindow}
         // Grants the microphone without another question, because the app has already asked for it.
         mediaCapturePermissionGrantType="grantIfSameHostElsePrompt"
         renderError={renderError && (() => renderError(reload))}
-        // By default, the view logs the page's whole URL, including tokens.
+        // Replaces the view's own log message, which would contain the page's whole URL, including tokens.
         onError={({ nativeEvent: { code, description } }) =>
           log.error(`A page could not be loaded: ${code} ${description}`)
         }
         onHttpError={({ nativeEvent }) => {
           if (nativeEvent.statusCode >= 500) setFailedViewNumber(viewNumber);
         }}
-        // The system kills a page's process when memory is short. On Android, the view must then be replaced.
+        // When memory is short, the system kills the page's process. iOS can then reload the page, but
+        // Android needs a new view.
         onContentProcessDidTerminate={reload}
         onRenderProcessGone={replaceView}
         {...props}

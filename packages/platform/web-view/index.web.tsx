@@ -14,12 +14,13 @@ const getFrameUrl = (frame: HTMLIFrameElement) => {
   }
 };
 
-/** Whether a page can be loaded. False if its server doesn't respond or reports an error of its own. */
+/** Whether a page can be loaded. False if there is no response, or if its status is 500 or higher. */
 const canLoad = async (url: string) => {
   try {
     return (await fetchWithTimeout(url)).status < 500;
   } catch {
-    // Some sites don't let others read their responses. With `no-cors`, the app still sees that there is one.
+    // Some sites don't let other sites read their responses. With `no-cors`, the request still succeeds if
+    // the server responds.
     return fetch(url, { mode: 'no-cors' }).then(
       () => true,
       () => false,
@@ -28,14 +29,14 @@ const canLoad = async (url: string) => {
 };
 
 /**
- * Hosts that didn't respond to the check. They are only checked once, because some block such requests
- * although their pages load.
+ * Hosts that didn't respond to `isHostReachable`. They aren't checked again, because some hosts block the
+ * check although their pages load.
  */
 const unreachableHosts = new Set<string>();
 
 /**
- * Whether the host of a single-use URL can be reached. Wi-Fi networks may block it, or respond with a log-in
- * page that lacks the host's certificate. The next try loads the page in any case.
+ * Checks a page's host instead of the page itself, whose URL may only work once. The check fails if a Wi-Fi
+ * network blocks the host or responds in its place.
  */
 const isHostReachable = async (url: string) => {
   const { origin } = new URL(url);
@@ -49,12 +50,12 @@ const isHostReachable = async (url: string) => {
   }
 };
 
-/** Limits the wait for the host's check, so that a slow host doesn't delay a page that has loaded. */
+/** Limits the wait for `isHostReachable`, so that a slow host doesn't delay a page that has loaded. */
 const afterOneSecond = () => new Promise<undefined>((done) => setTimeout(done, 1000));
 
 /**
- * An iframe. Pages post their messages to `window.parent`. Pages of other sites also post `{ address }`
- * whenever they navigate, because the app can't read it from the iframe.
+ * Shows a page in an iframe. The page posts its messages to `window.parent`. The app can't read the URL of
+ * another site's page. So such a page also posts `{ address }` whenever it navigates.
  */
 export const WebView = ({
   source,
@@ -84,7 +85,7 @@ export const WebView = ({
 
   useEffect(() => {
     if (!/^https?:/i.test(source.uri)) return;
-    // Pages that aren't read-only may only load once, so only their host is checked.
+    // A page that isn't read-only may only load once, so only its host is checked.
     loadCheck.current = isReadOnly ? canLoad(source.uri) : isHostReachable(source.uri);
   }, [source.uri, isReadOnly, attempt]);
 
@@ -107,8 +108,8 @@ export const WebView = ({
       ref={frame}
       src={source.uri}
       title={title}
-      // Prevents selection. Otherwise, a double click whose second click lands here would select the iframe
-      // and color it blue.
+      // Prevents selection. Otherwise, if a double click opens this page, its second click would select the
+      // iframe and color it blue.
       style={
         StyleSheet.flatten([
           { flex: 1, borderWidth: 0, userSelect: 'none' },
@@ -120,8 +121,9 @@ export const WebView = ({
       allow="autoplay; camera; clipboard-write; fullscreen; microphone"
       onLoad={async () => {
         if (frame.current) handleLoadStart(getFrameUrl(frame.current));
-        // An iframe also fires `load` for the browser's own error page. A page that has loaded before isn't
-        // checked again, because it may contain the student's answers.
+        // Browsers also fire `load` for their own error page, so the app waits for the result of `loadCheck`.
+        // Once a page has loaded, it is only checked again if it is read-only. Otherwise, an error message
+        // could cover the student's answers.
         const check = isReadOnly
           ? loadCheck.current
           : hasLoaded.current || Promise.race([loadCheck.current, afterOneSecond()]);

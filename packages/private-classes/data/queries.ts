@@ -25,7 +25,7 @@ export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }:
     queries: categories.map((category) => ({
       queryKey: ['private-class-tracks', category.uuid, contactId, fetchedAt],
       queryFn: () =>
-        // The request omits the contact id if it is undefined.
+        // `contactId` may be undefined despite the `!`. The request then leaves it out.
         PrivateClassTrackService.getPrivateClassTrackByCategory(environment, contactId!, category),
       enabled: !!category.uuid,
     })),
@@ -56,7 +56,7 @@ export const useSetSelectPrivateClassTrack = ({
     },
     onSuccess: (_response, { lessonTrackUuid }) => {
       const queryKey = [QueryKeys.SelectedPrivateClassTrack];
-      // Updates the cache directly, because the refetch below may fail.
+      // Updates the cache directly, because the refetch that follows may fail.
       if (openedTrack?.uuid === lessonTrackUuid) {
         queryClient.setQueriesData({ queryKey: [...queryKey, contactId] }, openedTrack);
       }

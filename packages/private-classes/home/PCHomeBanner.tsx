@@ -45,7 +45,8 @@ const ImageWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
   return (
-    // The image has white edges, so it needs a colored background. In wide windows, the card has one.
+    // Adds a colored background on phones, so that the white rings around the faces are visible. In wide
+    // windows, the card behind the image is colored.
     <View style={isMobile && [styles.background, { backgroundColor: color.lightPrimary }]}>
       <BannerImage />
       <VTButton type="accent" onPress={onPress} style={styles.onImage}>

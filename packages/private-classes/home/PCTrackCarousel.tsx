@@ -63,7 +63,7 @@ export const PCTrackCarousel = ({
     listWidth && currentIndex < 0 ? initialTrackIndex(data, selectedTrack) : currentIndex;
   if (nextIndex !== currentIndex) setCurrentIndex(nextIndex);
 
-  // The first scroll isn't animated, because students may already be tapping a card.
+  // Doesn't animate the first scroll, because a student who is already tapping a card would hit another one.
   const isOpen = useRef(false);
   useEffect(() => {
     if (!listWidth) return;
@@ -101,7 +101,7 @@ export const PCTrackCarousel = ({
             styles.cards,
             {
               paddingLeft: cardPadding,
-              // Extra space, so that the last card can scroll to the start.
+              // Adds space after the last card, so that the list can scroll this card to its left edge.
               paddingRight: Math.max(listWidth - cardWidth - cardGap - cardPadding, 0),
             },
           ]}

@@ -18,6 +18,6 @@ test.each([
   [1, 324, 275.4],
   [2, 324, 599.4],
   [1, 316, 268.6],
-])('card %i with a step of %i has the scroll position %d', (index, step, offset) => {
+])('card %i, at %i pixels per card, has the scroll position %d', (index, step, offset) => {
   expect(offsetOf(index, step)).toBeCloseTo(offset);
 });

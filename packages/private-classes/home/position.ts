@@ -6,6 +6,6 @@ export const initialTrackIndex = (tracks: LessonTrack[], selected?: LessonTrack)
   return own >= 0 ? own : tracks.findIndex(({ recommended }) => recommended);
 };
 
-/** The scroll position of a card. The end of the previous card stays visible. */
+/** The scroll position that shows a card, and the edge of the previous card. */
 export const offsetOf = (index: number, step: number) =>
   step * index - (index > 0 ? 0.15 * step : 0);

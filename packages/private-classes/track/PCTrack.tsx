@@ -12,14 +12,16 @@ import { PCTrackBanner } from './PCTrackBanner';
 type Props = {
   track: LessonTrack;
   selectedTrack?: LessonTrack;
-  /** True if the student's own track failed to load, so that the page can't know whether there is one. */
+  /**
+   * True if the student's own track failed to load. The page then doesn't know whether the student has one.
+   */
   isSelectionUnknown?: boolean;
   /** Undefined while the lessons load. */
   lessons?: LiveClassLesson[];
   /** Set if the lessons failed to load. */
   onRetryLessons?: () => Promise<unknown>;
   isLoading: boolean;
-  /** True if neither an enrollment nor the refetch after it is in progress. */
+  /** False while the app saves or fetches the student's choice of a track. */
   isSettled?: boolean;
   onBackPress: () => void;
   onEnrollPress: () => unknown;

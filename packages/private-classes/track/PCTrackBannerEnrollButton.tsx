@@ -36,7 +36,8 @@ export const PCTrackBannerEnrollButton = ({
       type="accent"
       accessibilityLabel={label}
       aria-busy={isBusy}
-      // Ignores presses while the success icon is shown, so that a double tap doesn't leave the page.
+      // Ignores presses while the success icon is shown. After the enrollment, the same button leads to the
+      // home, which a double tap must not open.
       onPress={() => (!enrolled || state === EnrollButtonState.Enrolled) && onPress()}
       style={styles.button}
     >

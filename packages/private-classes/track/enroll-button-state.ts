@@ -9,7 +9,7 @@ export type EnrollButtonState = (typeof EnrollButtonState)[keyof typeof EnrollBu
 type Enrollment = {
   isLoading: boolean;
   enrolled: boolean;
-  /** True if neither an enrollment nor the refetch after it is in progress. */
+  /** False while the app saves or fetches the student's choice of a track. */
   isSettled: boolean;
 };
 
@@ -18,9 +18,10 @@ export const nextButtonState = (
   { isLoading, enrolled, isSettled }: Enrollment,
 ): EnrollButtonState => {
   if (isLoading) return EnrollButtonState.Loading;
-  // `Success` may follow without `Loading`, because a fast response may arrive before the button renders.
+  // Doesn't require `Loading` first, because a fast response may arrive before the button renders that state.
   if (enrolled && state !== EnrollButtonState.Enrolled) return EnrollButtonState.Success;
   if (state !== EnrollButtonState.Loading) return state;
-  // Not enrolled after all: the request failed, or the student chose another track on another device.
+  // Enables the button again if the student still isn't enrolled. The request has failed, or the student has
+  // chosen another track on another device.
   return isSettled ? EnrollButtonState.Awaiting : state;
 };

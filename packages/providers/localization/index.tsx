@@ -48,7 +48,7 @@ type IFrameAppProps = PropsWithChildren<{
   loadingComponent?: ReactNode;
 }>;
 
-/** The providers that a screen of the school needs inside another web page. */
+/** The providers for a screen that another web page embeds in an iframe. */
 export const IFrameAppProviders = ({
   children,
   env,

@@ -22,7 +22,7 @@ import { useAuthentication, type Authenticate } from './useAuthentication';
 
 type Portal = {
   authenticateWithUsernameAndPassword: Authenticate;
-  /** Checks the server's response. Returns the key of an error message if the sign-in failed. */
+  /** Checks the server's response to a log-in. Returns the key of an error message if the log-in failed. */
   validateAuthentication: (result: SsoToken) => LoginMessageKey | null | undefined;
   validateAuthorization: (person: PersonProfile) => boolean;
   authDataStorage: TokenStorage;
@@ -41,10 +41,13 @@ const usePortalLogin = ({
   const [state, dispatch] = useLoginReducer();
   const authentication = useAuthentication(authenticateWithUsernameAndPassword);
   const [onLoginSuccess, setOnLoginSuccess] = useState<() => void>();
-  /** The number of sign-ins and sign-outs. Responses for an earlier one are ignored. */
+  /** Counts log-ins and log-outs, so that late responses to an earlier one can be ignored. */
   const latestAttempt = useRef(0);
 
-  /** Signs the token's person in if they are authorized. Resolves with false if the token is useless. */
+  /**
+   * Signs in the person to whom the token belongs, if the portal admits them. Resolves with false if the
+   * token should be deleted.
+   */
   const signInWithToken = async (token: string | undefined) => {
     const attempt = ++latestAttempt.current;
     const personId = getPersonIdFromToken(token);
@@ -132,7 +135,7 @@ const usePortalLogin = ({
 const [PortalLoginProvider, useLoginContext] = constate(usePortalLogin);
 
 /**
- * The sign-in of the web portals; the students' app has its own. Create the `queryClient` with
+ * The log-in of the web portals; the students' app has its own. Create the `queryClient` with
  * `createMutationCache()` of `@talkvane/components`, otherwise failed mutations show no error.
  */
 export const LoginProvider = ({

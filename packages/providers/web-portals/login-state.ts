@@ -1,6 +1,9 @@
 import { useReducer } from 'react';
 
-/** The error messages of the portals. Their functions report failures by these keys. */
+/**
+ * The error messages of the portals' log-in. The functions that a portal passes to `LoginProvider` return or
+ * throw the keys of this object.
+ */
 export const LOGIN_MESSAGES = {
   AUTHENTICATION_ERROR:
     '**Sorry!** Your username or password is invalid! Please try to log in again.',
@@ -77,7 +80,7 @@ const loginReducer = (state: LoginState, action: LoginAction): LoginState => {
         tokenLoadedFromStorage: false,
       };
     case ReducerActionType.LOGIN_FAILS:
-      // If a token from an earlier visit is no longer valid, the log-in form must appear.
+      // The token from an earlier visit is invalid. With `null`, the portal shows the log-in form.
       return state.isLoginSuccess === undefined
         ? { ...initialState, token: null, isLoginSuccess: null, error: action.error }
         : { ...state, isLoading: false, error: action.error };

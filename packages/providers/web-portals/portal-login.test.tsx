@@ -60,7 +60,7 @@ test('a teacher signs in after failed attempts, and signs out', async () => {
 
   await signIn(TEACHER, 'wrong', LOGIN_MESSAGES.AUTHENTICATION_ERROR);
   await signIn(TEACHER, 'offline', 'Network Error');
-  // A person without access can try again.
+  // Students aren't admitted to the portal. A second attempt must show the same error.
   await signIn(STUDENT, 'secret', LOGIN_MESSAGES.AUTHORIZATION_ERROR);
   await signIn(STUDENT, 'secret', LOGIN_MESSAGES.AUTHORIZATION_ERROR);
   await signIn(TEACHER, 'wrong', LOGIN_MESSAGES.AUTHENTICATION_ERROR);

@@ -11,7 +11,9 @@ type Props = Partial<Omit<StudyPlanOption, 'title'>> & {
   title: string;
   selected?: boolean;
   onSelect?: (value: StudyPlanType) => void;
-  /** Undefined until the student's profile has loaded, because each level has its own PDF guide. */
+  /**
+   * Undefined until the student's profile has loaded, because the PDF guide depends on the student's level.
+   */
   onDownloadGuide?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -38,7 +40,8 @@ export const StudyPlanCard = ({
       {...(!selected && hoverEffects.card)}
       style={[styles.card, { maxWidth: isMediumSize ? 343 : 354 }, style]}
     >
-      {/* The card is behind the content, because a radio button can't contain other buttons. */}
+      {/* The card is behind the content, not around it. It is a radio button, which can't contain other
+          buttons. */}
       <Card
         accessibilityLabel={title}
         selected={selected}
@@ -69,7 +72,7 @@ export const StudyPlanCard = ({
             {t('studyplan.card.cta')}
           </VTButton>
         )}
-        {/* Takes the place of the button that a selected card hides, so that nothing below moves. */}
+        {/* A selected card has no button. This view takes up the same space, so that nothing moves. */}
         {selected && onSelect && <View style={styles.placeholder} />}
       </View>
     </View>

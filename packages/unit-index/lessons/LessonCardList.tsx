@@ -31,7 +31,7 @@ type RowProps = {
   setActive: (index: number) => void;
 };
 
-/** Memoized, so that hovering over other rows doesn't re-render it. */
+/** Memoized, so that hovering over one row doesn't re-render the others. */
 const LessonRow = memo(function LessonRow({
   lesson,
   index,
@@ -85,11 +85,10 @@ type Props = {
   unit: UserUnit;
   /** Undefined until the lessons have loaded. */
   lessons?: CourseLesson[];
-  /** The distance from the top to the arrow that points to the unit. Only for wide windows. */
+  /** The vertical position of the arrow that points to the unit, within this list. Only for wide windows. */
   angleDistanceTop?: number;
 };
 
-/** The lessons of a unit. */
 export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: Props) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
@@ -111,7 +110,7 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
           onBackPress={() => setSelectedUnit(undefined)}
         />
       )}
-      {/* Moves a short list of lessons down, so that its arrow doesn't touch the box's rounded corner. */}
+      {/* Moves a box with few lessons down. Otherwise the arrow to the unit would touch a rounded corner. */}
       <View style={[styles.container, { minHeight: angleDistanceTop + CORNER }]}>
         <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
           {!isErrorLessons && (

@@ -5,14 +5,14 @@ import { UpTriangle } from '../UpTriangle';
 const WIDTH = 40;
 const HEIGHT = WIDTH / 2;
 const MIN_TOP = 50;
-/** The width of the arrow's outline, which is the visible part of the larger triangle behind. */
+/** The width of the arrow's outline. A larger triangle behind the arrow forms this outline. */
 const OUTLINE_WIDTH = 1.2;
 
 /** An arrow that points from the lessons to their unit. */
 export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' }) => {
   const { dark1, white } = useStyledTheme().color;
-  // Moves the arrow out of the box by its height. A rotated arrow needs half sizes, because it rotates around
-  // its center.
+  // Places the arrow outside the box, above it or to its left. An arrow on the left is rotated around its
+  // center, so the offsets are calculated from the center.
   const position: ViewStyle =
     props.dir === 'top'
       ? { top: -HEIGHT, left: '50%', marginLeft: -WIDTH / 2 }

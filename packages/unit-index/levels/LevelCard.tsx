@@ -73,7 +73,7 @@ const levelImages: ImageSourcePropType[] = [
 /** The level's image, which is pale while the level is locked. */
 const LevelImage = ({ state, levelNumber }: { state: CardState; levelNumber: string }) => {
   const { isMobile } = useDimension();
-  // The image is hidden on the smallest phones, which have no space for it.
+  // The image is hidden on the smallest phones, which have no room for it.
   if (useWindowDimensions().width < 350) return null;
   const size = isMobile ? 40 : 48;
   const source = levelImages[Math.min(Number(levelNumber) || 1, levelImages.length) - 1];
@@ -119,7 +119,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const action = (
     <LevelCardAction state={state} onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)} />
   );
-  // With large fonts, the button doesn't fit next to the title.
+  // Moves the "Continue" button below the title if a large font size leaves no room next to it.
   const isActionBelow = state === 'current' && isMobile && fontScale > 1.5;
   return (
     <View
@@ -134,7 +134,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
       ]}
     >
       <View style={[styles.head, { minHeight: isMobile ? 40 : 64 }]}>
-        {/* Buttons can't be nested, so the pressable area is split around the "Continue" button. */}
+        {/* The "Continue" button splits the pressable area in two, because buttons can't be nested. */}
         <TouchableOpacity
           accessibilityRole="button"
           aria-expanded={isOpen}
@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   /** The title's minimum width fits most titles, so that the images of all levels are aligned. */
   column: { minWidth: 105 },
-  /** The image shrinks first when large fonts need the space. */
+  /** If a large font size leaves too little room, the image shrinks before the title does. */
   image: { flexShrink: 100, minWidth: 0, marginRight: 'auto' },
   locked: { opacity: 0.45 },
 });

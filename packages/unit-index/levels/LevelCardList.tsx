@@ -8,7 +8,10 @@ import { LevelCard } from './LevelCard';
 
 const MAX_WIDTH = 750;
 const PLACEHOLDERS = 8;
-/** Space above the first card. The measured positions of the cards don't include it. */
+/**
+ * The padding above the first card. Scrolling to a card has to add it, because the measured positions don't
+ * include it.
+ */
 const TOP_SPACE = 32;
 /** Vertical position of the first unit in an open level, below the progress ring or the title. */
 const getFirstUnitTop = (hasProgress: boolean) => (hasProgress ? 160 : 130);
@@ -35,7 +38,7 @@ export const LevelCardList = () => {
   const storePosition = (id: string, y: number) => {
     const isMoved = positions.current[id] !== y;
     positions.current[id] = y;
-    // Scrolls to the open level again if it has moved, because the level above it has closed.
+    // An open level moves up when a level above it closes, so the list scrolls to the open level again.
     if (isMoved && id === levelId) scrollToLevel(id);
   };
 

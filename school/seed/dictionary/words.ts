@@ -25,7 +25,7 @@ export type Meaning = {
   category: Category;
   senses: Sense[];
   features?: string[];
-  /** Separates words that have the same spelling but different origins. */
+  /** Numbers the entries of words that have the same spelling, but different origins. */
   origin?: number;
 };
 

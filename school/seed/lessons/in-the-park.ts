@@ -163,5 +163,4 @@ const theWay = park('ComprehensionVideo', 'Where is the station?', {
   feedbackTitle_2: 'Well done!',
 });
 
-/** Questions about texts, images and a short film. */
 export const inThePark = [title, sunday, happening, whichPicture, weatherWords, theWay];

@@ -43,7 +43,7 @@ export const lessonCards: Record<string, { image?: string; description: string }
   [`${project}/9`]: { image: 'nature', description: 'Show what you know about animals.' },
 };
 
-/** The generated lesson for each part of a unit, by the part's focus. Quizzes have no focus. */
+/** The content of the course's lessons, by their focus. Lessons with the same focus share their content. */
 const lessonsByFocus: Record<string, string | undefined> = {
   Vocabulary: `${project}/4`,
   Grammar: `${project}/5`,
@@ -51,7 +51,7 @@ const lessonsByFocus: Record<string, string | undefined> = {
   Speaking: `${project}/2`,
 };
 
-/** Overrides `lessonsByFocus` for single lessons, by lesson id. */
+/** The content of lessons that don't share it with others, by lesson id. */
 const ownContent: Record<number, string | undefined> = { 1011: `${project}/3` };
 
 export const contentFor = ({ id, focus = '' }: { id: number; focus?: string }) =>

@@ -2,9 +2,9 @@
 export const project = '12';
 
 /**
- * An activity in the content generator's format. Its fields are flat: their names contain the step, the
- * option and the language, as in `line_2_es`. The type of the activity follows the last "_" in
- * `templateName`. Its files are in the folder `elementId` of `school/media/activities`.
+ * An activity in the content generator's format. The names of its fields contain the step and the language,
+ * as in `line_2_es`. The type of the activity is the part of `templateName` after the last "_". Its files are
+ * in `school/media/activities/<elementId>`.
  */
 export type ContentRecord = { templateName: string; elementId: string } & Record<string, unknown>;
 
@@ -19,7 +19,7 @@ export const translated = (name: string, en: string, es?: string, pt?: string, t
     }).filter(([, text]) => text),
   );
 
-/** The fields of word cards. Their files are named after the last word of each term. */
+/** The fields of word cards. Each card's image and sound files are named after the last word of its term. */
 export const wordCards = (words: [word: string, definition: string][]) =>
   Object.fromEntries(
     words.flatMap(([word, definition], index) => {

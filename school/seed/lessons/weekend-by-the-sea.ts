@@ -9,8 +9,8 @@ const sea = (type: string, name: string, record: object): ContentRecord => ({
 });
 
 /**
- * A text in parts, which are highlighted while they are spoken. The first part needs 2000 ms more than it
- * lasts, because the player starts it 2 seconds early.
+ * The parts of a spoken text, with their durations. The first duration has to be 2000 ms longer than its
+ * recording. Otherwise the player highlights all later parts 2 seconds early.
  */
 const parts = (prefix: string, texts: [text: string, milliseconds: number][]) =>
   Object.fromEntries(

@@ -8,13 +8,11 @@ export type PracticeItem = {
   type: 'DAILY_NEWS' | 'IDIOMS' | 'INDUSTRY' | 'PRONUNCIATIONS' | 'VIDEOS';
   title: string;
   description: string;
-  /** The name of an image in `commons/resources/images`, without its extension. */
+  /** The name of an image in `school/media/lessons/commons/resources/images`, without its extension. */
   picture?: string;
-  /** The path of a generated lesson's image, in place of `picture`. */
+  /** The path of an image from the content generator. Items have either this image or a `picture`. */
   image?: string;
-  /**
-   * For news and idioms, the URL's `q` parameter is the id of the content. The page itself is never opened.
-   */
+  /** The app only reads the `q` parameter of this URL, which is the id of a news article or idiom. */
   url?: string;
   /** The id of the activity at its provider. */
   mediaData?: string;

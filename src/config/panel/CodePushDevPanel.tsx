@@ -74,7 +74,8 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
         boldedWord={stagingKey && codePushDeploymentKey === stagingKey ? 'Stage' : 'PROD'}
       />
       <RadioButton.Group
-        // Selects no option in builds without deployment keys, where both options have an empty value.
+        // Selects neither radio button if there are no deployment keys. Otherwise both would be selected,
+        // because both have an empty value.
         value={codePushDeploymentKey || 'none'}
         onValueChange={(key) => {
           setCodePushDeploymentKey(key);
@@ -89,7 +90,9 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
   );
 };
 
-/** Shows the installed over-the-air update, and lets testers choose where the next one comes from. */
+/**
+ * Shows the installed over-the-air update, and lets testers switch between staging and production updates.
+ */
 export const CodePushDevPanel = () => {
   const [isOpen, setIsOpen] = useState(false);
   const [installed, setInstalled] = useState<InstalledUpdate>();

@@ -20,7 +20,6 @@ export const RepeatedTapFeedback = ({ onPress, numberOfTaps, children }: Props) 
   }, [taps, numberOfTaps, onPress]);
 
   return (
-    // Hidden from screen readers and the keyboard too.
     <Pressable accessible={false} tabIndex={-1} onPress={() => setTaps((count) => count + 1)}>
       {children}
     </Pressable>

@@ -29,7 +29,7 @@ import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 import { placementTestTakenKey } from './PlacementExamScreen';
 
 const image: ImageSourcePropType = require('../../assets/images/placement-test.png');
-/** Minimum window height for the image. Below it, the texts need all the space. */
+/** Minimum window height for the image. Lower windows only have enough space for the texts. */
 const IMAGE_MIN_WINDOW_HEIGHT = 640;
 
 export const ProfileGender = { MASCULINE: 'M', FEMININE: 'F' } as const;
@@ -44,8 +44,9 @@ const Welcome = () => {
   const { logLFA } = useAnalytics();
   const { height, fontScale } = useWindowDimensions();
 
-  // Refetches the profile, because the test may have been taken on another device. Doesn't do so right after
-  // a test on this device, because the new profile would skip the choice of a study plan.
+  // Refetches the profile, because the student may have taken the test on another device. Doesn't refetch
+  // right after a test on this device, because the updated profile would open the home before the student has
+  // chosen a study plan.
   useOnAppResume(() => {
     if (navigation.isFocused() && !queryClient.isFetching({ queryKey: placementTestTakenKey }))
       void updateProfile();
@@ -55,7 +56,7 @@ const Welcome = () => {
   const userName = firstName?.trim();
   const withName = gender === ProfileGender.FEMININE ? 'welcome.feminine' : 'welcome.masculine';
   const text = userName ? t(withName, { userName }) : t('vtapp.placement.welcome');
-  // The text style `capitalize` would also change "Bem-vindo" to "Bem-Vindo".
+  // Doesn't use the text style `capitalize`, because it would also change "Bem-vindo" to "Bem-Vindo".
   const greeting = text.replace(/(^|\s)\S/g, (start) => toUpperCase(start, i18n.language));
 
   const begin = () => {

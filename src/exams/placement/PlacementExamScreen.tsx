@@ -17,7 +17,7 @@ import { hasPlacementResult, useUpdateProfileAndProgress } from '../useUpdatePro
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 const MAX_RETRIES = 10;
-/** Query key for whether a closed test had ended, so that the student must choose a study plan. */
+/** Key of the query that checks whether a closed test was finished. */
 export const placementTestTakenKey = ['placement-exam-taken'];
 
 export const PlacementExamScreen = () => {
@@ -43,17 +43,18 @@ export const PlacementExamScreen = () => {
       goBackTwo();
       return;
     }
-    // Doesn't refetch the profile yet: with the test's result, the app would skip the study plan. Replaces
-    // the finished exam, so that Back doesn't return to it.
+    // Doesn't refetch the profile yet, because the updated profile would open the home before the student has
+    // chosen a study plan. Replaces the finished exam, so that Back doesn't return to it.
     navigation.dispatch(StackActions.replace(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN));
   };
 
   const choosePlan = async () => {
-    // Fetched separately, because a new profile in the app would skip the choice of a study plan.
+    // Doesn't store the fetched profile in the app, because it would open the home before the student has
+    // chosen a study plan.
     const { vtPlacementTestTaken } = await queryClient.fetchQuery({
       queryKey: [...placementTestTakenKey, id],
       queryFn: () => PersonProfileService.getLiteProfileById(environment, id!),
-      // Retries, because browsers cancel requests that start while they navigate back.
+      // Browsers cancel requests that start during a Back navigation, so the app retries this one.
       retry: MAX_RETRIES,
       gcTime: 0,
     });

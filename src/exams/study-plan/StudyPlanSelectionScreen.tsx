@@ -13,12 +13,12 @@ import { hasPlacementResult, useUpdateProfileAndProgress } from '../useUpdatePro
 
 const planEvents: string[] = Object.values(StudyPlanEvents);
 
-/** The pages for choosing a study plan. Back never returns to the finished test below them. */
+/** The pages for choosing a study plan. Back never returns to the finished placement test. */
 const Pages = () => {
   const navigation = useNavigation();
   const queryClient = useQueryClient();
   const { CurrentComponent, confirmationStepBack } = useStudyPlanContext();
-  // Warns before the browser's page closes, because the app doesn't ask for a study plan after a restart.
+  // Makes the browser warn before its tab closes, because the app only asks for a study plan once.
   useUnsaved(CurrentComponent !== 'StudyPlanLoadingPage');
   usePreventLeaving(true, (action) => {
     if (action.type !== 'GO_BACK') navigation.dispatch(action);
@@ -27,7 +27,7 @@ const Pages = () => {
     }
   });
   return (
-    // Remounts for each page, so that it starts at its top.
+    // Remounts for each page, so that each page opens scrolled to its top.
     <ScrollView key={CurrentComponent} contentContainerStyle={{ flexGrow: 1 }}>
       <StudyPlanPage />
     </ScrollView>

@@ -78,7 +78,7 @@ export const ToastDetailScreen = () => {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<{ page: ToastDetailParams }>>();
   const points = params?.points;
-  // Leaves out badges that the school has withdrawn, which arrive empty.
+  // Skips the empty entries that the server sends for withdrawn badges.
   const badges = params?.badges?.filter(Boolean) ?? [];
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>

@@ -17,8 +17,8 @@ const finish: ImageSourcePropType = require('../../assets/images/gamification/fi
 const VISIBLE_MS = 20_000;
 
 /**
- * Distances that keep the award's toast off the controls of the next lesson. In wide windows it appears below
- * the lesson's top bars. On phones it appears above the button and covers only the end of the text.
+ * The toast's distances from the window's edges. They keep it off the next lesson's controls: the bars at the
+ * top of wide windows, and the button at the bottom of phones.
  */
 const TOP_OFFSET = 140;
 const BOTTOM_OFFSET = 112;
@@ -30,8 +30,8 @@ export const usePointsAwardedEffect = () => ({
 const hideCompletionToast = () => toast.hide('badge');
 
 /**
- * Hides the award when the student taps anything in a lesson, because it covers the answers. Returns false,
- * so that the tap still reaches its target.
+ * Closes the award's toast when the student taps anything in a lesson, because the toast covers the answers.
+ * Returns false, so that the tap still reaches its target.
  */
 export const dismissAward = () => {
   hideCompletionToast();
@@ -40,7 +40,7 @@ export const dismissAward = () => {
 
 let playAward = () => {};
 
-/** Loads the award's sound for the whole app, because the award can outlive the activity's screen. */
+/** Loads the award's sound for the whole app, because the toast can outlive the activity's screen. */
 export const useAwardSound = () => {
   const { playPointsAwarded } = usePointsAwardedEffect();
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useConfigContext } from '../../config';
 import { GamificationActivityType } from '../game';
 import { usePrismicQuery } from './usePrismicQuery';
 
-/** Builds a predicate. Escapes the value, because notifications may send one with quotation marks. */
+/** Builds a filter for Prismic. Escapes the value, because a notification's value may contain quotes. */
 const at = (field: string, value: string) => `[at(my.${field}, ${JSON.stringify(value)})]`;
 
 const predicateFor = (uuid: string, activityType: string, reason: boolean) => {
@@ -17,8 +17,8 @@ const predicateFor = (uuid: string, activityType: string, reason: boolean) => {
 type BadgeText = { lang: string; data: { facts?: RichTextField; message?: RichTextField } };
 
 /**
- * The description of a badge, or the reason why the student earned it. The weekly challenge is in English
- * with a separate translation. All others are in the student's language.
+ * The description of a badge, or the reason why the student earned it, in the student's language. The weekly
+ * badge's description is in English instead, with a separate translation.
  */
 export const useBadgeDescription = (uuid: string, activityType: string, reason = false) => {
   const { preferredLang } = useConfigContext();

@@ -25,7 +25,7 @@ const arrow: ImageSourcePropType = require('../../assets/images/gamification/arr
 /** The image's background color, shown until the image has loaded. */
 const BAND_COLOR = '#004DAD';
 
-/** The description of a badge. The weekly badge's is in English, and a button shows its translation. */
+/** A badge's description. The school writes the weekly one in English, so a button translates it. */
 const BadgeDetailDescription = ({ uuid, type }: { uuid: string; type: string }) => {
   const { t } = useTranslation();
   const [isTranslated, setIsTranslated] = useState(false);

@@ -20,7 +20,7 @@ import type { PersonBadge } from '../game-fetches';
 import { BadgesCarouselTile } from './BadgesCarouselTile';
 import { carouselItems, TILE_WIDTH } from './carousel-items';
 
-/** The space before the first tile. It grows while a spinner is shown. */
+/** The margin before the first badge. It widens while it contains a spinner. */
 const CarouselHeader = ({ loading }: { loading: boolean }) => {
   const width = useAnimatedTo(loading ? 75 : 15, {
     from: 15,
@@ -44,7 +44,7 @@ type Props = {
   loadingEmptyView?: () => ReactNode;
   loading?: boolean;
   hasTileSeparator?: boolean;
-  /** The text below a placeholder. Positions start at 0. */
+  /** Returns the text below a placeholder. `position` starts at 0. */
   placeholderItemDescription?: (position: number) => string;
 };
 
@@ -61,7 +61,7 @@ export const BadgesCarousel = ({
 }: Props) => {
   const navigation = useNavigation<NavigationWithin<GamificationParams>>();
   const { s3RootBucket } = useConfigContext().config;
-  // Uses the window's width until the row is measured. The row may then have too many placeholders, but those
+  // Uses the window's width until the row is measured. That can add too many placeholders, but the extra ones
   // are out of view.
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);

@@ -33,7 +33,7 @@ export const BadgesSection = () => {
 
   useEffect(() => {
     // Refetches when the student returns from another tab, where they may have earned a badge. Listens to the
-    // tab, because returning from a badge's own screen changes nothing.
+    // tab instead of this screen, because closing a badge's description needs no refetch.
     const tab = navigation.getParent() ?? navigation;
     const refresh = () => void refetch({ cancelRefetch: false });
     if (tab.isFocused()) refresh();

@@ -44,7 +44,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   );
 };
 
-/** For students who haven't earned any points yet. */
+/** Invites students without points to play. */
 export const InitialLeagueTicket = () => {
   const { t } = useTranslation();
   const league = useFirstLeague();

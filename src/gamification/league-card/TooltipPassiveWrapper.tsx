@@ -14,7 +14,7 @@ import { BodyText } from '../../ui';
 const BACKGROUND_COLOR = '#EFEFEF';
 const BORDER_COLOR = '#8E8E8E';
 const WIDTH = 100;
-/** How far the first and the last bubble of a row move toward its middle. */
+/** Distance by which the first and the last tooltip of a row are moved toward the row's middle. */
 const EDGE_SHIFT = 36;
 const HIT_SLOP = 8;
 
@@ -72,11 +72,11 @@ type Props = BubbleProps & {
   children: ReactNode;
   onPress: () => void;
   label?: string;
-  /** Closes without an animation, because another bubble may open at the same time. */
+  /** Closes the tooltip without an animation, because another one may open at the same time. */
   closesAtOnce?: boolean;
 };
 
-/** A button with an explanation in a bubble. The parent controls whether the bubble is visible. */
+/** A button with an explanation in a tooltip. The parent controls whether the tooltip is visible. */
 export const TooltipPassiveWrapper = ({
   children,
   onPress,

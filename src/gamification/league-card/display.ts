@@ -38,7 +38,7 @@ const DESIGN_WIDTH = 440;
 const MAX_TICKET_WIDTH = 550;
 let windowWidth: number | undefined;
 
-/** Scales a size with the window's initial width, up to the width of the widest ticket. */
+/** Scales a size from the design to the window's width, but not beyond the widest ticket. */
 export const scale = (size: number) => {
   windowWidth ??= Math.min(Dimensions.get('window').width, MAX_TICKET_WIDTH);
   return (windowWidth / DESIGN_WIDTH) * size;

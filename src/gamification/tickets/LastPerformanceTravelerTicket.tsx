@@ -56,7 +56,8 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
 const BOX_OVERLAP = 34;
 
 const styles = StyleSheet.create({
-  // The aspect ratio of the images. The box below covers their lower edge.
+  // Has the aspect ratio of the images. The padding keeps the league's badge above the box, which covers the
+  // images' lower edge.
   scene: {
     aspectRatio: 1050 / 690,
     alignItems: 'center',

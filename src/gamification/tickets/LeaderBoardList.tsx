@@ -15,7 +15,7 @@ import { LeagueMemberItem } from './LeagueMemberItem';
 const HEIGHT = 180;
 const TOP_SPACE = 5;
 const END_SPACE = 10;
-/** Rows are rendered in blocks of this height: the visible block, and two before and after it. */
+/** Height of a block of rows. Only the block in view is rendered, with two blocks before and after it. */
 const BLOCK = 300;
 
 const LeagueMemberHeader = ({ title, height }: { title: string; height: number }) => {
@@ -56,7 +56,7 @@ const layOutRows = (rows: BoardRow[], fontScale: number) => {
   const ownTop = rowLayouts.find(({ row }) => 'member' in row && !!row.member.contactId)?.top;
   const from = ownTop ?? 0;
   const next = rowLayouts.find(({ top, height }) => top + height - from > HEIGHT - 2);
-  // Fits the list's height and end space to whole rows, so that none is cut off.
+  // Adapts the list's height and bottom padding to the rows, so that no row is cut off.
   const visible = next ? next.top - from : HEIGHT - 2;
   const lastFirst = rowLayouts.find(({ top }) => bottom - top + END_SPACE <= visible);
   const isLong = TOP_SPACE + bottom + END_SPACE > visible;

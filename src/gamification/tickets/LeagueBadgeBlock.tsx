@@ -52,7 +52,7 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
 };
 
 const styles = StyleSheet.create({
-  // Keeps open bubbles above the content before this row.
+  // Renders open tooltips in front of the content above this row.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 1 },
   // Lets the badges shrink, because the smallest phones have no space for all of them in full size.
   badge: { width: 32, maxWidth: '100%', height: 82, flexShrink: 1 },

@@ -8,7 +8,7 @@ import { BodyText, Colors } from '../../ui';
 import { useGameData } from '../GamificationProvider';
 import { abbreviateNumber, formatNumber, scale, TooltipPassiveWrapper } from '../league-card';
 
-/** A total with up to this many digits is shown in full, so it needs no bubble with the exact number. */
+/** A total with more digits is abbreviated, and a tooltip shows the exact number. */
 const MAX_FULL_DIGITS = 4;
 
 /** The student's total points, and a link to the rules. */

@@ -19,7 +19,8 @@ export const flag: ImageSourcePropType = require('../../assets/images/traveler-t
 
 /** A ticket in the game's tab, with the league's name in its header, if there is one. */
 export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => {
-  // Wraps large texts, because they would reach below the badge in the corner.
+  // With enlarged texts, the league's name can wrap. The header then needs padding, so that the name doesn't
+  // run behind the weekly badge.
   const isLarge = useWindowDimensions().fontScale > 1;
   return (
     <View>
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   besideBadge: { flexWrap: 'wrap', paddingRight: 90 },
   league: { maxWidth: '63%' },
   body: { paddingBottom: 10 },
-  // The flag hangs in the ticket's corner, behind the header.
+  // The image of a flag in the ticket's corner, behind the header.
   flag: { position: 'absolute', top: -18, right: 2, width: 120, height: 90 },
   belowLeague: { top: -26 },
   challenge: { position: 'absolute', top: -10, right: 0, zIndex: 2 },

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   head: {
     alignSelf: 'center',
-    // Moves the head up by the padding and half its height, so that the box's edge runs through its middle.
+    // Moves the head up, so that the box's upper edge runs behind the middle of the head.
     marginTop: -33,
     marginBottom: 10,
     paddingHorizontal: 10,

@@ -11,7 +11,7 @@ const short = {
   demotedSelected: 'D',
 } as Record<string, string>;
 
-/** The board as one line: a sign for each divider, and a letter for each member. */
+/** The board as a string, with one character for each row. */
 const lineOf = (size: number, own: number, promoted?: number, demoted?: number) =>
   boardRows({
     promotionZoneIndex: promoted,

@@ -11,7 +11,7 @@ export type BoardRow =
 export const ownIndexOf = (members: LeaderBoard['members']) =>
   members.findIndex((member) => !!member?.contactId);
 
-/** The rows of the board from top to bottom, with a divider before each lower zone. */
+/** The rows of the board from top to bottom. Dividers show where promotion ends and where demotion begins. */
 export const boardRows = (board: LeaderBoard): BoardRow[] => {
   const { members, promotionZoneIndex, demotionZoneIndex } = board;
   const promoted = Math.max(promotionZoneIndex ?? members.length, 0);

@@ -5,7 +5,7 @@ const promoted: ImageSourcePropType = require('../../assets/images/gamification/
 const demoted: ImageSourcePropType = require('../../assets/images/gamification/bg-demoted-league.png');
 const stayed: ImageSourcePropType = require('../../assets/images/gamification/bg-stay-league.png');
 
-/** Translation keys for a leader board's result. The description may contain the number of promoted ranks. */
+/** Translation keys and the image for a leader board's result. */
 export type LeaderboardResultDisplay = {
   titleKey: string;
   descriptionKey: string;

@@ -3,7 +3,10 @@ import { OnboardingBannerSection } from './OnboardingBannerSection';
 import { useSectionMargin } from '../width';
 import { ReferralProgramSection } from './ReferralProgramSection';
 
-/** Invitations that aren't about learning. They share a row in wide windows, to take less space. */
+/**
+ * Invites the student to refer friends and to take a platform tour. In wide windows, both banners share a
+ * row.
+ */
 export const InvitationsSection = () => (
   <View style={[styles.row, useSectionMargin(20)]}>
     <ReferralProgramSection />
@@ -11,5 +14,5 @@ export const InvitationsSection = () => (
   </View>
 );
 
-// Keeps the banners' shadows above the next section.
+// Keeps the next section from covering the banners' shadows.
 const styles = StyleSheet.create({ row: { zIndex: 1, flexDirection: 'row', flexWrap: 'wrap' } });

@@ -12,7 +12,7 @@ type Props = {
   isLoadingBonus: boolean;
 };
 
-/** The window width from which the banner shares its row with another one, and shows an image. */
+/** From this window width on, two banners fit into a row, and this one shows an image. */
 const TWO_BANNERS = 900;
 
 const fontSize = Dimensions.get('window').width >= 350 ? 16 : 14;
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   gift: { width: 44, height: 44 },
-  // As high as the two lines of text that replace the spinner.
+  // As high as two lines of text, so that the banner keeps its height when the text replaces the spinner.
   loading: { flex: 1, alignItems: 'flex-start', minHeight: fontSize * 2.7, marginLeft: 24 },
   // Lets a wide button wrap below the text.
   text: {

@@ -4,7 +4,10 @@ import { LongReferralMessage } from './LongReferralMessage';
 import { ShortReferralMessage } from './ShortReferralMessage';
 import { usePersistState } from './usePersistState';
 
-/** The referral message. It is a box until the student closes it, and a single line from then on. */
+/**
+ * Invites the student to refer friends. Once the student has closed the large banner, a single line replaces
+ * it.
+ */
 const ReferralProgramMessage = memo(function ReferralProgramMessage() {
   const { localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();

@@ -7,7 +7,8 @@ export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => v
   const { t } = useTranslation();
   const { primaryAquaBlue, secondaryPacificBlueDark } = useColors();
   return (
-    // Ignores a double tap on the "×" of the long message, which was in the same place.
+    // Ignores the second tap of a double tap on the large banner's close button. Otherwise it would press
+    // this line, which replaces the banner.
     <TapGuard style={[styles.strip, fullBleed(primaryAquaBlue)]}>
       <Pressable accessibilityRole="button" onPress={onActionPress} style={styles.row}>
         <Icon name="comment-dollar" size={20} color={secondaryPacificBlueDark} />

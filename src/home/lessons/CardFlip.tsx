@@ -21,7 +21,7 @@ type Props = {
 };
 
 const clamp = { extrapolate: 'clamp' } as const;
-/** The angle has another sign on iOS, because iOS and Android turn the card's back in opposite directions. */
+/** Negative except on iOS, because iOS turns the card's back in the opposite direction. */
 const backAngle = Platform.OS === 'ios' ? '180deg' : '-180deg';
 
 /** A card with two sides that turns over when it is pressed. */

@@ -8,7 +8,7 @@ import { SectionHeader } from '../SectionHeader';
 import LessonCarousel from './LessonCarousel';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 
-/** The remaining lessons, for students without mini lessons. */
+/** The student's remaining lessons. Beta testers of mini lessons see `MiniLessonSection` instead. */
 export const LegacyLessonsSection = () => {
   const { t } = useTranslation();
   const { lessonsError } = useLessons();
@@ -28,8 +28,8 @@ export const LegacyLessonsSection = () => {
   );
 
   if (lessonsError) return <LessonEmptyView type={LessonEmptyType.ERROR} />;
-  // Until the progress has loaded, all numbers are `undefined`. Comparing them would show the lessons as
-  // completed.
+  // While the progress is loading, all numbers are `undefined`, and therefore equal. That doesn't mean that
+  // the lessons are completed.
   const isKnown = unitTaken !== undefined && lessonTaken !== undefined;
   if (isKnown && unitTaken === unitRequired && lessonTaken === lessonRequired) {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;

@@ -23,7 +23,7 @@ export default function LessonCarousel({ decelerationRate = 'normal' }: Props) {
 
   const renderLesson = useCallback(
     ({ item, index }: ListRenderItemInfo<CourseLesson>) => {
-      // Locks a unit's quiz while another lesson is left before it.
+      // Locks the unit's quiz until the student has completed all lessons before it.
       const isLocked = item.type === LessonType.UNIT_ASSESSMENT && index > 0;
       const goToLesson = () =>
         navigation.navigate(RootRoute.ACTIVITIES, {

@@ -68,7 +68,7 @@ const AllLessonsDone = () => {
   );
 };
 
-/** Replaces the lessons when there are none to show. */
+/** Replaces the lessons if all of them are completed, or if they fail to load. */
 export default function LessonEmptyView({ type }: { type: LessonEmptyType }) {
   const { primary, primaryLight, background } = useColors();
   const { isLargeScreen } = useDimension();

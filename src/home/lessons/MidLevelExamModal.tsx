@@ -12,7 +12,10 @@ import { BodyText, Box, Colors, Heading, useColors } from '../../ui';
 
 type Props = { skip: () => void; start: () => void };
 
-/** A separate component, because `useDialogFocus` moves the focus into the dialog when it mounts. */
+/**
+ * A separate component, because `useDialogFocus` must mount together with the dialog to move the focus into
+ * it.
+ */
 const DialogContent = ({ skip, start }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
@@ -48,7 +51,7 @@ const DialogContent = ({ skip, start }: Props) => {
 
 /** Invites the student to the test in the middle of the level. */
 export default function MidLevelExamModal() {
-  // Called here and not in the dialog, because the portal renders the dialog outside the navigator.
+  // Not called in `DialogContent`, because the portal renders that component outside the navigator.
   const navigation = useNavigation();
   const { levelId, levelNum } = useProfileContext().profile;
   const { showLessonMidLevelDialog, hideLessonMidLevelDialog } = useMidlevelDialog();
@@ -59,13 +62,13 @@ export default function MidLevelExamModal() {
     hideLessonMidLevelDialog();
   };
   return (
-    // A portal instead of a native modal, which iOS wouldn't show while another one is open.
+    // A portal, because iOS doesn't show a native modal while another one is open.
     <Portal>
       <Modal
         visible={showLessonMidLevelDialog}
         dismissable={false}
         onDismiss={hideLessonMidLevelDialog}
-        // This container has the dialog's shadow, so it must have the dialog's size.
+        // The dialog's shadow belongs to this container, so both must have the same size.
         contentContainerStyle={[styles.container, isLargeScreen && styles.limited]}
       >
         <DialogContent skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
@@ -74,7 +77,7 @@ export default function MidLevelExamModal() {
   );
 }
 
-/** Mounts the dialog only after the server has responded that the test is due. */
+/** Shows the dialog once the server has reported that the mid-level test is due. */
 export const MidLevelDialogWhenDue = () =>
   useMidlevelDialog().showLessonMidLevelDialog ? <MidLevelExamModal /> : null;
 

@@ -59,7 +59,7 @@ export const MiniLessonFace = ({ lesson, isLocked = false }: FaceProps) => {
   );
 };
 
-/** A lesson that can be opened. */
+/** The card of a lesson that can be opened. */
 export default function MiniLessonCard({
   onPress,
   ...lesson

@@ -7,7 +7,7 @@ import { MiniLessonFace, imageSize, type MiniLessonCardProps } from './MiniLesso
 
 const BACK_MS = 10_000;
 
-/** A lesson that can't be opened yet. A press turns the card over, and its back explains why. */
+/** The card of a lesson that can't be opened yet. A press turns the card over, and its back explains why. */
 export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
   const { t } = useTranslation();
   const { cardWidth, cardMarginHorizontal } = lesson;

@@ -14,10 +14,10 @@ import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
 import MiniLessonCarousel from './MiniLessonCarousel';
 
-// Created once, so that changes in the progress above don't re-render the lessons.
+// Created once, so that changes in the student's progress don't re-render the lessons.
 const lessonCards = <MiniLessonCarousel />;
 
-/** The student's unit with all its lessons, including completed ones. */
+/** All lessons of the student's current unit, including completed ones. */
 export const MiniLessonSection = () => {
   const { t } = useTranslation();
   const { lessons, lessonsError } = useLessons();

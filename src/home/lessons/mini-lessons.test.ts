@@ -24,13 +24,13 @@ test('the current lesson is the first unfinished one, started or not', () => {
   expect(snapOffsets(4)[2]).toBe(741);
 });
 
-test('the title shows the unit after the completed ones, but never more than there are', () => {
+test('the current unit is the one after the completed units, or the last one if all are completed', () => {
   expect(currentUnit({ unitTaken: 2, unitRequired: 8 })).toBe(3);
   expect(currentUnit({ unitTaken: 8, unitRequired: 8 })).toBe(8);
   expect(currentUnit({ unitRequired: 8 })).toBe(1);
 });
 
-test('a level is done with all its units and quizzes, but never while its progress is unknown', () => {
+test('a level is completed once all its units and quizzes are, and never before its progress has loaded', () => {
   const done = { unitTaken: 8, unitRequired: 8 };
   const finished = [lesson('COMPLETE')];
   expect(isLevelDone(done, finished)).toBe(true);

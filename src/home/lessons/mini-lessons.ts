@@ -9,7 +9,9 @@ const FIRST_SNAP_OFFSET = 221;
 
 const isDone = ({ status }: CourseLesson) => status === CourseStatusType.COMPLETE;
 
-/** The scroll positions to snap to. Each leaves the end of the previous card visible at the left edge. */
+/**
+ * The scroll positions at which the carousel stops. Each shows a part of the previous card at the left edge.
+ */
 export const snapOffsets = (count: number) =>
   Array.from({ length: count }, (_, index) => index * CARD_WIDTH + FIRST_SNAP_OFFSET);
 
@@ -31,8 +33,8 @@ export const currentUnit = ({ unitTaken = 0, unitRequired }: UserProgress) =>
   Math.min(unitTaken + 1, unitRequired ?? Infinity);
 
 /**
- * Whether the student has completed the level. False until the progress has loaded, because `unitTaken` and
- * `unitRequired` are both `undefined` until then, and therefore equal.
+ * Whether the student has completed the level. While the progress is loading, `unitTaken` and `unitRequired`
+ * are both `undefined`, which must not count as equal.
  */
 export const isLevelDone = (progress?: UserProgress, lessons?: CourseLesson[]) =>
   progress?.unitTaken !== undefined &&

@@ -6,11 +6,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { RootRoute } from '../../navigation/routes';
 import { ActionButton, BodyText, Colors, Heading, useColors } from '../../ui';
 
-/**
- * The diameters of the rings around the medal. They must stay dark, because white text lies on them.
- * `MEDAL_Y` is the distance between the card's top and the center of the medal.
- */
+/** The diameters of the rings behind the medal. */
 const RINGS = [820, 560, 320];
+/** The distance between the card's top and the center of the medal. */
 const MEDAL_Y = 72;
 const ringOf = (size: number) => ({
   top: MEDAL_Y - size / 2,
@@ -52,7 +50,8 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
         <Heading
           level="praise"
           color={Colors.onPrimary}
-          // Ignores large system fonts, because the title is one long word that already fills a small phone.
+          // Ignores the system's font size, because the title is one long word that already fills the width
+          // of a small phone.
           maxFontSizeMultiplier={1}
           centered
         >
@@ -75,6 +74,7 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', margin: 10, borderRadius: 4, overflow: 'hidden' },
+  // A dark color, because white text overlaps the rings.
   ring: { position: 'absolute', backgroundColor: 'rgba(0, 50, 150, 0.14)' },
   group: { width: '100%', alignItems: 'center', paddingHorizontal: 15 },
   badge: {

@@ -4,7 +4,9 @@ import { useUserProgressContext } from '../../session';
 import { useSectionMargin } from '../width';
 import { LevelExamReady } from './LevelExamReady';
 
-/** Leads to the exam at the end of the level. Shown once everything before it is completed. */
+/**
+ * Opens the exam at the end of the level. Shown once the student has completed everything else in the level.
+ */
 export const LevelExamReadySection = () => {
   const { userProgress } = useUserProgressContext();
   const edge = useSectionMargin(10);

@@ -5,7 +5,7 @@ import { HomeSectionType, type HomeSectionProps } from '../section-type';
 import { LevelProgress } from '../../ui/section/LevelProgress';
 import { MeasuredSection } from '../../ui/section/MeasuredSection';
 
-/** The student's progress from this level to the next. */
+/** The student's progress from the current level to the next. */
 export const LevelStatusSection = ({
   updateSectionY,
   onInactiveTicketActionPress,

@@ -31,7 +31,7 @@ export type ActivityPlayerProps = {
   viewerType?: PlayerViewerType;
   navHeader?: LessonNavHeader;
   lessonInfo?: LessonInfo;
-  /** Shows the loading screen while the parent isn't ready. */
+  /** Shows the loading screen while the parent component is still loading data. */
   parentLoading?: boolean;
   onFinish?: (action: FinishLessonAction) => void;
   redirectToReferralPage?: (action: FinishLessonAction) => void;
@@ -64,10 +64,11 @@ export const ActivityPlayer = ({
   useEffect(() => {
     const subscription = listenToEvent((event) => {
       const host = latest.current;
-      // Ignores events while another screen is on top, because they come from that screen's player.
+      // Ignores events while another screen is on top. They come from that screen's player, because all
+      // players share these events.
       if (host.navigation?.isFocused() === false) return;
       if (event.type === ActivityPlayerEvent.ACTIVITY_COMPLETE) {
-        // Ignores a bookmark that can't be stored, because the next slide stores a new one.
+        // A bookmark that fails to be stored needs no retry, because the next slide stores a new one.
         host.bookmarkSlide(host.item.id, event.index + 1).catch(() => {});
       }
       if (event.type === ActivityPlayerEvent.LESSON_COMPLETE) host.onActivityComplete?.();
@@ -75,7 +76,7 @@ export const ActivityPlayer = ({
     return () => subscription.remove();
   }, [listenToEvent, latest]);
 
-  // Closes the list of slides on unmount, because it belongs to a provider that outlives the lesson.
+  // Closes the list of slides on unmount, because its provider stays mounted after the lesson.
   useEffect(() => hideIndex, [hideIndex]);
 
   // A completed lesson always starts at its first slide, regardless of the bookmark.
@@ -107,7 +108,8 @@ export const ActivityPlayer = ({
   return (
     <ThemedContainer style={styles.page}>
       <LessonPlayer
-        // Remounts the player for another item, because it reads the slides and the bookmark only once.
+        // Remounts the player for another lesson, because it only reads the slides and the bookmark when it
+        // mounts.
         key={item.id}
         slides={content.data}
         bookmark={isRepeated ? 0 : bookmark.data}
@@ -124,6 +126,6 @@ export const ActivityPlayer = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  /** The close button of the loading and error screens. The player's own header replaces it. */
+  /** The close button of the loading and error screens. The player has its own. */
   closeButton: { position: 'absolute', left: 0 },
 });

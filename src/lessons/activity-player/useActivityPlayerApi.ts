@@ -17,8 +17,8 @@ export const useActivityPlayerApi = () => {
     return [formatActivityData(data, language, folder)];
   };
   /**
-   * `id` consists of the project's id, a slash and the lesson's id. With `isPreview`, it is the id of a
-   * single activity. Returns `undefined` if the lesson has no list of slides.
+   * `id` has the form `projectId/lessonId`. With `isPreview`, it is the id of a single activity. Returns
+   * `undefined` if the lesson has no list of slides.
    */
   const fetchActivity = async (
     id: string,

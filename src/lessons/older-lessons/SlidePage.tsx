@@ -13,7 +13,7 @@ type PageProps = {
   children: ReactNode;
   /** The button that checks the answers. */
   button?: ComponentProps<typeof ActivityActionButton>;
-  /** Whether the last check found a mistake. Screen readers announce it, because marks are only visual. */
+  /** Whether a checked answer is wrong. Announced to screen readers, because the marks are only visual. */
   isWrong?: boolean;
 };
 
@@ -48,7 +48,7 @@ export const Instructions = ({ children }: { children?: string }) => (
   </>
 );
 
-/** A wide image. Without a URL, its space stays empty. */
+/** A wide image. Without a URL, renders an empty area of the same size. */
 export const WideImage = ({ url, alt }: { url: string | null; alt?: string }) =>
   url ? (
     <ImageRetry

@@ -15,11 +15,11 @@ export type LessonSlide = {
   type: string;
   title?: string;
   objective?: string;
-  /** HTML. */
+  /** The summary as HTML. */
   summary?: string;
   vocab?: string;
   instructions?: string;
-  /** HTML. Underlined parts are the answers of blanks, or the words of a sentence to put in order. */
+  /** HTML text. Underlined parts are the answers of blanks, or the words of a sentence to put in order. */
   text?: string;
   audio?: string;
   image?: string;
@@ -31,7 +31,7 @@ export type LessonSlide = {
   tabs?: WordCard[];
 };
 
-/** Multiple choice has `answer` and `correct`. Images to name have `word` and `image`. */
+/** A multiple-choice answer (`answer`, `correct`), or an image with its word (`image`, `word`). */
 export type SlideAnswer = { answer?: string; correct?: string; word?: string; image?: string };
 export type SlideImage = { image: string; correct?: string };
 export type DialogLine = { speaker: string; line: string };
@@ -68,8 +68,8 @@ export const LessonSlideTypeTitle: Record<string, string | undefined> = {
 };
 
 /**
- * Called by a slide when the student may continue. `simple` means that the slide had no question. `skip`
- * shows the next slide at once.
+ * A slide calls this function when the student may continue. `simple` means that the slide has no question.
+ * `skip` shows the next slide at once.
  */
 export type CompleteSlide = (simple?: boolean, skip?: boolean) => void;
 

@@ -7,7 +7,7 @@ import { ModalCloseButton, useColors } from '../../ui';
 
 type Props = { title: string; onClose: () => void; children?: ReactNode };
 
-/** Replaces the stack's header, which is hidden on these screens. */
+/** The header of the staff's screens, which hide the stack's own header. */
 export const HelperBar = ({ title, onClose, children }: Props) => {
   const { background, lightBackground } = useColors();
   return (

@@ -24,7 +24,7 @@ test('after an error, "Submit" loads the slide lesson again and plays it from th
   expect(requests()).toHaveLength(2);
 });
 
-test('a generated lesson plays, and changing the mode clears an id that belongs to the other one', async () => {
+test('staff can play a lesson by its id, and changing the mode clears the lesson’s id', async () => {
   await openApp({
     as: 'tessa',
     at: [RootRoute.ACTIVITIES, ActivitiesRoute.ACTIVITY_PLAYER_HELPER],

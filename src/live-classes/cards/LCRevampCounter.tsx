@@ -23,7 +23,7 @@ const sizes = {
     separator: { ...textStyles.display, lineHeight: 36 },
   },
 };
-/** Limits how much large system fonts enlarge a digit, so that it stays in its box. */
+/** Limits how much a large font size enlarges a digit, so that the digit stays in its box. */
 const MAX_FONT_SCALE = 1.2;
 
 /** Minutes and seconds, with each digit in its own box. */

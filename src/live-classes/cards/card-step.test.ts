@@ -4,7 +4,7 @@ import { cardStep, nextCard, type CardStep } from './card-step';
 test.each<[All | undefined, Own | null | undefined, CardStep]>([
   [All.JOINED, Own.COMPLETE, 'complete'],
   [All.JOINED, Own.JOINED, 'rejoin'],
-  // Only the class that the student has joined can be rejoined.
+  // Students can only rejoin the class that they have joined.
   [All.JOINED, Own.READY, 'taken'],
   [All.CLASS_READY, Own.READY, 'join'],
   [All.CLASS_READY, null, 'taken'],
@@ -25,7 +25,7 @@ test.each<[CardStep[], number | undefined]>([
   [['taken', 'taken', 'teacher'], 2],
   [['complete', 'signup', 'signup'], 1],
   [['complete', 'complete'], 0],
-  // While a class asks for confirmation, the row must not move under the student's finger.
+  // While the student confirms a sign-up, the row must not scroll under their finger.
   [['locked', 'confirm'], undefined],
 ])('among the cards %j, the row scrolls to index %s', (steps, next) => {
   expect(nextCard(steps)).toBe(next);

@@ -1,6 +1,6 @@
 import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
 
-/** The class's own status. Without one, the class is locked while the student confirms another sign-up. */
+/** The class's own status. While the student confirms a sign-up, all classes without a status are locked. */
 export const itemStatusOf = ({ liveClassStatus }: LiveClass, hasConfirmationSignup: boolean) =>
   liveClassStatus || (hasConfirmationSignup ? LiveClassStatusType.LOCKED : undefined);
 
@@ -16,7 +16,7 @@ export type CardStep =
   | 'loading'
   | 'waiting'
   | 'confirm'
-  /** Another class waits for the student's confirmation. */
+  /** The student is confirming the sign-up for another class. */
   | 'locked'
   | 'signup';
 
@@ -41,12 +41,12 @@ export const cardStep = (
 };
 
 const isUnderWay = (step: CardStep) => ['rejoin', 'join', 'teacher'].includes(step);
-/** Whether the student can't do anything with the class now. */
+/** Whether the card offers no action at the moment. */
 export const isOver = (step: CardStep) => ['complete', 'locked', 'taken'].includes(step);
 
 /**
- * Index of the card with the student's next step: the class that waits for them, otherwise the first one that
- * they can still take. `undefined` while a card asks for confirmation, because the row must not scroll then.
+ * Index of the card to which the row scrolls: the booked class, otherwise the first one that the student can
+ * still take. `undefined` while the student confirms a sign-up, because the row must not scroll then.
  */
 export const nextCard = (steps: CardStep[]) => {
   if (steps.includes('confirm')) return undefined;

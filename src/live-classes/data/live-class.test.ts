@@ -32,14 +32,17 @@ test.each([
   ['that has not begun', HOUR / 12, [1]],
   ['that is under way', -HOUR / 4, [1]],
   ['that is over', -HOUR, [2]],
-])("a booked class isn't replaced until it is over: one %s", (_, msToClassBegin, ids) => {
-  const own = {
-    ...createClass(1, CLASSIC, msToClassBegin),
-    msToClassEnd: msToClassBegin + HOUR / 2,
-    liveClassStatus: 'READY',
-  } as LiveClassResponse;
-  expect(combinedIds([], [own, createClass(2, CLASSIC, HOUR)])).toEqual(ids);
-});
+])(
+  'a later list replaces a booked class only after its end: a class %s',
+  (_, msToClassBegin, ids) => {
+    const own = {
+      ...createClass(1, CLASSIC, msToClassBegin),
+      msToClassEnd: msToClassBegin + HOUR / 2,
+      liveClassStatus: 'READY',
+    } as LiveClassResponse;
+    expect(combinedIds([], [own, createClass(2, CLASSIC, HOUR)])).toEqual(ids);
+  },
+);
 
 test('the countdown runs to the class that begins last', () => {
   const result = combineLiveClassesByType(

@@ -60,8 +60,8 @@ export type LiveClass = ClassWith<Date>;
 export type LiveClassResponse = ClassWith<number[] | null>;
 
 /**
- * Converts a remaining time to a time on the device's clock, even if that clock is wrong. Rounds up to full
- * seconds, because a countdown that ends too early would refetch the same classes.
+ * Adds a remaining time to the device's clock, so that it doesn't matter if that clock is wrong. Rounds up to
+ * full seconds, because a countdown that ends too early would refetch the same classes.
  */
 export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
   Math.ceil((now + ms) / 1000) * 1000;
@@ -80,13 +80,13 @@ const booked: unknown[] = [
 /** Whether the student has a place in the class. */
 export const isBooked = ({ liveClassStatus }: LiveClass) => booked.includes(liveClassStatus);
 
-/** Whether the class has ended. If its end time is wrongly before its start, the start counts. */
+/** Whether the class has ended. Uses the start time if the end time is wrongly before it. */
 const isOver = ({ msToClassBegin, msToClassEnd }: LiveClass, msSinceResponse = 0) =>
   Math.max(msToClassBegin, msToClassEnd) <= msSinceResponse;
 
 /**
- * Keeps one class of each type: the last one in the lists, or a booked one until it is over. `msToClassBegin`
- * is the latest start time of all classes, including those that were left out.
+ * Keeps one class of each type: a booked one until it is over, otherwise the last one in the lists.
+ * `msToClassBegin` is the latest start time of all classes, including those that were left out.
  */
 export const combineLiveClassesByType = (
   lists: LiveClassResponse[][] | undefined,

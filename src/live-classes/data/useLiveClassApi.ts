@@ -19,8 +19,8 @@ export const useLiveClassFetch = () => {
           LiveClassDao.fetchInProgressLiveClasses(config, personId),
         ]),
       );
-      // Counts a class as joined while the deletion of its reminder is in the offline queue, because the
-      // server only does so after the deletion.
+      // The server counts a class as joined once its reminder is deleted. While the deletion is in the
+      // offline queue, the app marks the class as joined itself.
       const deletedReminderIds = pending.map(({ id }) => id);
       const joined = { liveClassStatus: LiveClassStatusType.JOINED };
       return combineLiveClassesByType(
@@ -44,7 +44,7 @@ export const useLiveClassApi = () => {
   );
   return {
     liveClasses: data?.liveClasses,
-    /** The latest start time of all classes, by the device's clock. */
+    /** The latest start time of all classes, as a timestamp of the device's clock. */
     msToClassBegin: data?.msToClassBegin,
     liveClassesLoading: loading,
     /** Resolves to null if a request fails. */

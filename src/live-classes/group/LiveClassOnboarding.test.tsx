@@ -3,7 +3,8 @@ import { classesAt, openSlot } from '../../../school/classes/class-schedule';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
 
-// Enables the newest features: a high app version, and the remote config of the test server.
+// Enables the new class cards. They need a minimum app version, which comes from the local school's remote
+// config.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
 jest.mock('../../../packages/platform/remote-config', () =>
   jest.requireActual('../../../packages/platform/remote-config/index.web'),

@@ -12,7 +12,7 @@ import { useProfileContext } from '../../session';
 export const LiveClassOnboarding = () => {
   const { profile, loading, updateProfile } = useProfileContext();
   const { log } = useAnalytics();
-  /** Set at the end of the onboarding. The classes appear once the refetched profile confirms the end. */
+  /** Set when the onboarding is finished. The classes appear once the refetched profile confirms that. */
   const [end, setEnd] = useState<'waiting' | 'failed'>();
 
   const reloadProfile = async () => {
@@ -27,7 +27,8 @@ export const LiveClassOnboarding = () => {
   });
 
   const isWaiting = loading || end === 'waiting';
-  // Shows a retry button instead of the finished onboarding, which would report its end a second time.
+  // Shows a retry button if the profile fails to load after the onboarding. Rendering the onboarding again
+  // would report its end a second time.
   const content = end ? <FailedState onRetry={reloadProfile} /> : <LCOnboarding />;
   return (
     <LCOnboardingProvider

@@ -9,7 +9,7 @@ import { PrivateClassSection } from '../../private-classes/banner/PrivateClassSe
 import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 
-// Created once, so that the progress in the section's header doesn't re-render the classes.
+// Created outside the component, so that the classes don't re-render when the progress in the header changes.
 const classes = (
   <>
     <PrivateClassSection />
@@ -23,7 +23,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   const title = t('studybundle.liveClasses.title');
   const { liveClasses } = useLiveClassContext().state;
 
-  // Students who have booked a class on another device can join it without the onboarding.
+  // New students see the onboarding, unless they have already booked a class on another device.
   if (isNew && !liveClasses?.some(isBooked)) {
     return (
       <>

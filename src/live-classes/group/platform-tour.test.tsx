@@ -6,7 +6,8 @@ import { navigationRef } from '../../navigation/links/navigationRef';
 import { HomeRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 
-// Enables the newest features: a high app version, and the remote config of the test server.
+// Enables the new class cards. They need a minimum app version, which comes from the local school's remote
+// config.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
 jest.mock('../../../packages/platform/remote-config', () =>
   jest.requireActual('../../../packages/platform/remote-config/index.web'),
@@ -17,7 +18,8 @@ const press = async (label: string) => fireEvent.press(await screen.findByLabelT
 /** Opens Maria's home, where the group classes are blocked until she has taken the tour. */
 const openBlockedHome = async () => {
   const school = connectToSchool();
-  // Starts at the beginning of a ten-minute slot, so that the next class stays the same during the test.
+  // The next class changes every ten minutes. Starts right after a change, so that it stays the same during
+  // the test.
   school.clockOffset = -(Date.now() % 600_000);
   const [{ title }] = classesAt(openSlot(school.now()));
   const maria = school.db.prod.students[0];

@@ -33,7 +33,8 @@ export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
   const shouldOpenTour = useRef(false);
   const openTour = () => navigate(HomeRoute.PLATFORM_TOUR);
   const accept = () => {
-    // Waits on iOS, because the tour begins with a modal, which iOS never shows while this one is fading out.
+    // The tour begins with a modal, which iOS can't show while this one is fading out. So the tour opens
+    // afterwards.
     if (Platform.OS === 'ios') shouldOpenTour.current = true;
     else openTour();
     onClosePress();

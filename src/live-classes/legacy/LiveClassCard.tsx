@@ -127,7 +127,7 @@ export const liveClassCardStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  /** Gives the overlay with the student's next step enough space. */
+  /** Makes the image high enough for the student's next step, which is shown on top of it. */
   image: {
     minHeight: 154,
     overflow: 'hidden',

@@ -18,7 +18,7 @@ const CARD_SLOT_WIDTH = 270;
 const placeholders = [1, 2, 3, 4].map((id) => ({ id }));
 const renderPlaceholder = () => <LiveClassCard status={LiveClassesStatus.LOADING} />;
 
-/** Reads the countdown itself, so that nothing else re-renders each second. */
+/** A separate component, so that only the countdown re-renders each second. */
 const RunningCountdown = ({ status }: { status: LiveClassesStatus }) => (
   <LiveClassCountdown totalSeconds={useAtomValue(liveClassCountdownAtom)} status={status} />
 );

@@ -29,7 +29,7 @@ const LiveClassCardLocked = ({ lockedMessage }: { lockedMessage: string }) => {
   );
 };
 
-/** A message with buttons as its children. Without children, it shows a spinner. */
+/** A message with the buttons that are passed as children, or with a spinner if there are none. */
 const MessageOverlay = ({ message, children }: { message: string; children?: ReactNode }) => {
   const { primary, primaryLight } = useColors();
   return (

@@ -12,7 +12,7 @@ const decodeOnceMore = (text: string) => {
   }
 };
 
-/** Reads the student's name from a classroom URL. Throws if it isn't one of the school's meetings. */
+/** Reads the student's name from a classroom URL. Throws if the URL isn't that of a school meeting. */
 export const parseLiveClassUserAndURL = (
   liveClass: Pick<LiveClass, 'classroomUrl'> | undefined,
   classroomMeetingHost: string,

@@ -46,7 +46,7 @@ export const useZoom = () => {
     }
   };
 
-  /** Shortens the last name to its initial, because the other students on the tour can see it. */
+  /** Joins the platform tour with the last name's initial only, because other students see the name. */
   const openPlatformTourZoom = async (meetingUrl: string) => {
     const userName = `${firstName} ${lastName.charAt(0)}`;
     await joinMeeting({ meetingUrl, userName }).catch(reportAndShowError);

@@ -60,7 +60,7 @@ const FloatingLabel = ({ days, scrollX }: { days: ScheduleDay[]; scrollX: Animat
   );
 };
 
-/** Shows placeholders while `days` is missing. */
+/** The cards of the schedule, or placeholders until `days` has loaded. */
 const Cards = ({ days }: { days?: ScheduleDay[] }) => {
   const { openClassSlides } = useOpenClassSlides();
   const [scrollX] = useState(() => new Animated.Value(0));

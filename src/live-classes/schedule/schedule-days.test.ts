@@ -13,7 +13,7 @@ test('days without classes are left out, and each class is shown once', () => {
   ]);
   expect(days).toHaveLength(1);
   expect(days[0].entries.map(({ liveClass }) => liveClass?.courseId)).toEqual([3, 2, 1]);
-  // The date has no time, so it must stay the same day in every time zone.
+  // A date without a time must be the same day in every time zone.
   expect(days[0].date?.getDate()).toBe(6);
 });
 

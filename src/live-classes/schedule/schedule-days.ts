@@ -9,12 +9,12 @@ export type ScheduleEntry = {
   id: string;
   /** Missing while the entry is loading. */
   liveClass?: LiveClassResponse;
-  /** Set only on the first entry of a day, which shows it above its card. */
+  /** Set only on the first class of a day, whose card has the date above it. */
   date?: Date;
 };
 export type ScheduleDay = { date?: Date; entries: ScheduleEntry[] };
 
-/** Converts a date from the server. Without a time, it is the same day in every time zone. */
+/** Converts a date from the server. A date without a time is the same day in every time zone. */
 const dayOf = (parts: number[] | null | undefined) =>
   parts?.length === 3 ? (dateArrayToDate(parts) ?? undefined) : convertArrayToDate(parts);
 
@@ -41,7 +41,7 @@ export const dayAt = (offset: number, counts: number[]) => {
   return passed < 0 ? counts.length : passed;
 };
 
-/** An interpolation that moves the label away with the last card of a day, and back for the next day. */
+/** Moves the day's label out of view with the day's last card, and then back for the next day. */
 export const labelShift = (counts: number[]) => {
   const points = [
     [-1, 1],

@@ -45,7 +45,10 @@ const useLiveClasses = () => {
 
   const findIn = (classes: LiveClass[] | null | undefined, id: number) =>
     classes?.find((liveClass) => liveClass.id === id);
-  /** Finds a class with its meeting. Refetches an old list, because push notifications can be faster. */
+  /**
+   * Finds a class. Refetches the classes if its meeting is unknown, because a push notification can announce
+   * the meeting before the app's next request.
+   */
   const findWithMeeting = async (id: number) => {
     const cached = findIn(liveClasses, id);
     return cached?.classroomUrl ? cached : findIn((await list.load(false))?.liveClasses, id);
@@ -57,7 +60,7 @@ const useLiveClasses = () => {
       try {
         await send();
       } catch (error) {
-        // A lost response doesn't mean that the sign-up failed, so this checks whether the class is booked.
+        // Checks whether the class is booked, because only the response may have been lost.
         if (await list.verifyBooking(liveClassId)) return;
         showErrorToast();
         throw error;
@@ -66,7 +69,7 @@ const useLiveClasses = () => {
     },
   );
 
-  /** Deletes the reminder, because the server counts the student as absent while it exists. */
+  /** Deletes the class's reminder, because the server counts students with a reminder as absent. */
   const removeReminder = async ({ reminderId }: LiveClass) => {
     if (!reminderId) return;
     const timeout = new Promise((done) => setTimeout(done, REMINDER_TIMEOUT_MS));
@@ -90,10 +93,10 @@ const useLiveClasses = () => {
     joinLiveClass: async (liveClassId: number) => {
       const liveClass = await findWithMeeting(liveClassId);
       if (!liveClass) throw new Error('Live class does not exist');
-      // Reads the meeting first, because a class that can't be opened must not count as joined.
+      // Reads the meeting's URL first, because a class with an invalid URL must not count as joined.
       const meeting = parseLiveClassUserAndURL(liveClass, classroomMeetingHost);
       if (isWebPlatform) {
-        // Opens the meeting before any request, because Safari blocks a new tab that opens after one.
+        // Opens the meeting before any request. Safari would block the new tab after a request.
         await joinMeeting(meeting);
         await removeReminder(liveClass);
         markJoined(liveClassId);
@@ -155,7 +158,7 @@ const useLiveClasses = () => {
     state: useShallowMemo({ liveClasses, status: state.status }),
     groupClasses,
     privateClasses,
-    // Stays true during a booking, so that the other classes stay locked, even after a refetch.
+    // Stays true until the server has responded to a booking, so that the other classes stay locked.
     hasConfirmationSignup:
       isBooking || !!isSomeClassOnStatus(liveClasses, LiveClassStatusType.SIGNUP_CONFIRM),
     selectedPrivateClassLessonId,

@@ -7,7 +7,8 @@ import type { LiveClassState } from './live-class-reducer';
  */
 export const liveClassCountdownAtom = atom(0);
 
-// The state and actions of the home's live classes, for other screens. They outlive the home.
+// The state and actions of the home's live classes, for other screens. They stay available when the home
+// unmounts.
 export const liveClassesStateAtom = atom<{ state: LiveClassState } | null>(null);
 export const liveClassesDispatchAtom = atom<{
   /** Resolves to null if a request fails. */

@@ -33,7 +33,7 @@ test('a timer that fires slightly late doesn’t skip a second', () => {
   expect(secondsUntil(180_000, 3)).toBe(180);
 });
 
-test('the clock changes nothing for students who have a class or are signed out', () => {
+test('no sign-up step is due for students who have booked a class or are signed out', () => {
   expect(dueStep(holding('SIGNED_UP'), 400, signup)).toBeUndefined();
   expect(dueStep(initialLiveClassState, 100, signup)).toBeUndefined();
 });

@@ -13,9 +13,9 @@ export type LiveClassState = {
   /** The latest start time of all classes, by the device's clock. 0 if there is none. */
   beginTime: number;
   needsNewClasses: boolean;
-  /** Whether the next request includes the classes after the current ones. */
+  /** Whether the next request also fetches the classes that follow the current ones. */
   getNextClasses: boolean;
-  /** Whether a sign-up that the student still has to confirm stays open when the next list arrives. */
+  /** Whether an open sign-up confirmation stays open after the next response, which otherwise closes it. */
   keepsConfirmation: boolean;
   /** Whether a student is signed in. */
   active: boolean;
@@ -89,7 +89,7 @@ export class LiveClassReducer {
   }
 }
 
-/** The overall status is that of the class with which the student is furthest. */
+/** The overall status is that of the most advanced class: joined, then ready, then signed up. */
 const statusOf = (liveClasses: LiveClass[] | null) => {
   const some = (status: LiveClassStatusType) => isSomeClassOnStatus(liveClasses, status);
   if (some(LiveClassStatusType.JOINED)) return LiveClassesStatus.JOINED;
@@ -129,7 +129,7 @@ export const liveClassReducer = (
       };
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
       const { getNextClasses, keepsConfirmation = state.keepsConfirmation } = action;
-      // Returns the same state object, because the countdown repeats this action every second.
+      // Returns the same object to avoid re-renders, because the countdown repeats this action every second.
       const isUnchanged =
         state.needsNewClasses &&
         state.getNextClasses === getNextClasses &&
@@ -150,9 +150,10 @@ export const liveClassReducer = (
         : action.liveClasses;
       return {
         ...state,
-        // Keeps the old list if nothing has changed, because the server is polled every few seconds.
+        // Keeps the old array if the classes are equal, so that polling doesn't re-render them every few
+        // seconds.
         liveClasses: areEqual(state.liveClasses, liveClasses) ? state.liveClasses : liveClasses,
-        // For the same class, keeps the earlier start time, because a slow response makes it seem later.
+        // A slow response makes the start of the same class seem later, so the earlier start time counts.
         beginTime: isSameTime ? Math.min(action.beginTime, state.beginTime) : action.beginTime,
         status,
         needsNewClasses: false,

@@ -13,11 +13,17 @@ import {
   type LiveClassState,
 } from './live-class-reducer';
 
-/** Maximum delay of a timer if the device is awake: in hidden pages, timers are up to a minute late. */
+/**
+ * A timer that is delayed by more than this shows that the device was asleep. Shorter delays are normal,
+ * because browsers slow down timers in hidden pages.
+ */
 const MAX_TIMER_DELAY_MS = 120_000;
-/** Prevents a second refetch when a laptop wakes up, which the browser and the clock both report. */
+/** Refetches within this time after another one are ignored, because a laptop that wakes up triggers two. */
 const RESUME_DEBOUNCE_MS = 5000;
-/** Time between the last refetch and the sign-up. A later refetch would undo the student's steps. */
+/**
+ * The classes are refetched this many seconds before the sign-up opens. A later refetch could close a
+ * confirmation that the student has opened.
+ */
 const REFETCH_LEAD_SECONDS = 30;
 
 /** Seconds until `time`. Calls `onClockJump` if the clock was changed or the device was asleep. */
@@ -46,7 +52,10 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   const { active, status, beginTime, getNextClasses, liveClasses } = state;
 
   const refetchedAt = useRef(0);
-  /** Leaves out the next classes by default, because their countdown would replace an open sign-up. */
+  /**
+   * Refetches the classes, by default without the next ones. With them, the countdown would run to the next
+   * classes, which would close the current sign-up.
+   */
   const refetch = (withNext = false) => {
     if (!active || Math.abs(Date.now() - refetchedAt.current) < RESUME_DEBOUNCE_MS) return;
     refetchedAt.current = Date.now();
@@ -54,8 +63,8 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   };
   useOnAppResume(() => {
     if (Date.now() >= beginTime) refetch();
-    // A booked class may have changed while the app was away. Without a booking, nothing is refetched,
-    // because the student may be in the middle of a sign-up.
+    // A booked class may have changed while the app was away. Without a booking, a refetch could interrupt
+    // the student's sign-up.
     else if (liveClasses?.some(isBooked)) refetch(getNextClasses);
   });
   const secondsLeft = useLiveClassCountdown(beginTime, refetch);
@@ -69,15 +78,16 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   const wasBeforeRefetch = useRef(isBeforeRefetch);
   const refetchBeforeSignup = useEffectEvent(() => {
     if (wasBeforeRefetch.current && !isBeforeRefetch) refetch();
-    // Reads the clock, because `secondsLeft` is too high for a moment when the countdown restarts.
+    // Doesn't use `secondsLeft`, because it is too high for a moment when the countdown restarts.
     wasBeforeRefetch.current = secondsUntil(beginTime, Date.now()) > refetchSeconds;
   });
-  // Refetches shortly before the sign-up, because a class canceled since the last refetch would block it.
+  // Refetches shortly before the sign-up opens. Otherwise, a class that was canceled in the meantime would
+  // block it.
   useEffect(() => refetchBeforeSignup(), [isBeforeRefetch]);
 
   const due = dueStep(state, secondsLeft, liveclass);
-  // Each update of a class resets the overall status, so an open sign-up is restored while rendering. In an
-  // effect, it would seem to close for a moment, and all classes would render twice.
+  // Opens the sign-up, also after each update of a class, which resets the overall status. Does this during
+  // rendering, because an effect would show the sign-up as closed for a moment.
   if (due === 'signup') {
     LiveClassReducer.updateGlobalStatus(dispatch, LiveClassesStatus.SIGNUP_AVAILABLE);
   }

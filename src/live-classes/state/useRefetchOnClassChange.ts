@@ -10,8 +10,8 @@ import { LiveClassesStatus } from '../data/live-class';
 const { CLASS_READY, JOINED } = LiveClassesStatus;
 
 /**
- * Refetches the data that a class changes outside its card. Notifications change when the teacher is ready or
- * the student joins. Progress, points and the teacher's feedback change when the class is over.
+ * Refetches data when a class changes. Notifications are refetched when the teacher is ready or the student
+ * joins. Progress, points and the teacher's feedback are refetched when the class is over.
  */
 export const useRefetchOnClassChange = (status: LiveClassesStatus) => {
   const { t } = useTranslation();

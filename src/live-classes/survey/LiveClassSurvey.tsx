@@ -103,7 +103,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
       showAlert(t('mobile.errors.liveClassSurvey'));
       return;
     }
-    // Deletes the notification, because the survey could be answered again otherwise.
+    // Deletes the notification, because the student could otherwise answer the survey again.
     void send({ type: 'Deletion', id: notificationId });
     markAsDeleted(notificationId);
     if (checkIfHappy(experience.data, answers)) setIsThanking(true);

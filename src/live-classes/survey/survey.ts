@@ -36,7 +36,10 @@ export const readSurvey = (surveys: SurveyResponse[]) =>
 
 type MaybeQuestion = SurveyQuestion | null;
 type LiveClassSurveyQuestions = {
-  /** The unmodified questions, so that a question that reappears doesn't show its earlier answer. */
+  /**
+   * All questions as the server sent them. A question that reappears is taken from here, so that it has no
+   * answer yet.
+   */
   questions: SurveyQuestion[] | null;
   experience: MaybeQuestion;
   shareMore: MaybeQuestion;

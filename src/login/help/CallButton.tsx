@@ -11,7 +11,7 @@ export const CallButton = ({ title, phone, onCall }: Props) => (
     disabled={!phone}
     onPress={() => {
       onCall?.();
-      // Removes spaces, which older iPhones reject. Opening fails on tablets without a dialer.
+      // Removes space characters, because older iPhones reject them. Tablets without a dialer show an error.
       return Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(showErrorToast);
     }}
     containerStyle={styles.button}

@@ -36,7 +36,7 @@ export const CountryPicker = ({
 );
 
 const styles = StyleSheet.create({
-  // Styles for browsers only, because Android's picker has its own.
+  // For browsers only. Android's picker keeps its native look.
   dropDown: {
     appearance: 'none',
     minHeight: 51,

@@ -8,7 +8,7 @@ import { CallButton } from './CallButton';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
 import type { LoginParams } from '../routes';
 
-/** Explains why the student's account can't log in, and offers numbers to call. */
+/** Explains why the student's account can't log in, and offers phone numbers of the school. */
 export const LoginErrorScreen = () => {
   const { t } = useTranslation();
   const { error } = useRoute<RouteProp<LoginParams, 'LoginError'>>().params;

@@ -9,7 +9,7 @@ import { useLocationPopularCountries } from './useLocationPopularCountries';
 
 const PickerFailed = ({ tryAgain }: { tryAgain: () => void }) => <FailedState onRetry={tryAgain} />;
 
-// Lazy-loaded, because the log-in screen itself shows no picker.
+// Lazy-loaded, because only the help pages need the picker.
 const CountryPicker = lazyWithPreload(
   () => import('./CountryPicker').then((module) => module.CountryPicker),
   { fallback: <Loading size="small" />, Failed: PickerFailed },
@@ -17,7 +17,10 @@ const CountryPicker = lazyWithPreload(
 
 type Item = { phone: string; name: string };
 type Props = {
-  /** Called with each chosen country, and with the first one as soon as the list has loaded. */
+  /**
+   * Called when the student chooses a country. Also called with the first country when the countries have
+   * loaded.
+   */
   onValueChange?: (item?: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -33,8 +36,7 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
     [data],
   );
 
-  // A choice is valid only for the list that it was made from. After a new list, the first country is
-  // selected.
+  // The index of the chosen country in `items`. If `items` changes, the first country is selected.
   const [choice, setChoice] = useState({ items, index: 0 });
   const selected = choice.items === items ? choice.index : 0;
 

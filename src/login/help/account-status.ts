@@ -37,7 +37,9 @@ const texts: Record<string, Texts | undefined> = {
   },
 };
 
-/** The translation keys that explain a refused log-in. States without texts of their own share a default. */
+/**
+ * The translation keys that explain a refused log-in. Account states without their own texts share a default.
+ */
 export const refusalTexts = (reason?: string): Texts =>
   texts[reason ?? ''] ?? {
     title: 'login.status.VTCanceled.TITLE',

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 type Texts = Record<string, string | undefined>;
 
-/** Built-in texts for the help pages, for when the school's texts fail to load. */
+/** Built-in translations for the help pages, in case the school's translations fail to load. */
 export const LOCAL_TRANSLATIONS: Record<string, Texts | undefined> = {
   en: {
     'mobile.help.title': 'Help',

@@ -7,7 +7,7 @@ type PopularCountry = { isoCode: string; phone?: { vtServicePhone?: string } };
 
 const INTERNATIONAL = 'xx';
 
-/** The countries with the most students. The international entry comes first. */
+/** The countries with the most students. An entry named "International" comes first. */
 export const useLocationPopularCountries = () => {
   const { t } = useTranslation();
   const { config } = useConfigContext();

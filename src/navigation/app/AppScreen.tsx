@@ -15,7 +15,7 @@ const toasts = {
   badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
 };
 
-// Browsers load the device services a second later, after the first screen, because they need few of them.
+// Browsers need few of the device services, so they load them a second later, after the first screen.
 const DeviceServices = lazyWithPreload(async () => {
   if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
   return (await import('./DeviceServices')).DeviceServices;
@@ -36,7 +36,7 @@ const shell = (
   </ThemeProvider>
 );
 
-/** The app inside the settings providers. Shows a loading screen until the language is known. */
+/** Shows the app once the language is known, and a loading screen until then. */
 export default function AppScreen() {
   const { preferredLang } = useConfigContext();
   return (

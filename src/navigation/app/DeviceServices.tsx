@@ -10,8 +10,8 @@ import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../../attributio
 import { Alerts } from '../../ui/dialogs/Alerts';
 
 /**
- * Sets up the device's services at start-up. Rendered beside the screens, so that its state doesn't re-render
- * them.
+ * Starts services such as link tracking, meetings and audio. Rendered beside the screens, so that its state
+ * doesn't re-render them.
  */
 export const DeviceServices = () => {
   const [mayFollowLinks, setMayFollowLinks] = useState(false);

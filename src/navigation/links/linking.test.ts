@@ -5,7 +5,7 @@ type State = Parameters<typeof pathFromState>[0];
 const resolve = (path: string) =>
   linkingConfig.getStateFromPath!(path, linkingConfig.config) as State | undefined;
 
-/** The routes of each level. The focused one comes last. */
+/** Returns the route names of each navigator, the outermost navigator first. The focused route comes last. */
 const levels = (state: State | undefined): string[] =>
   state
     ? [state.routes.map(({ name }) => name).join(' '), ...levels(state.routes.at(-1)?.state)]

@@ -7,7 +7,8 @@ type EntryChangeEvent = Event & { navigationType: string; from: Entry };
 type NavigationApi = EventTarget & { currentEntry: Entry };
 
 /**
- * The browser's Navigation API. Older browsers don't have it, so they only restore a screen after a reload.
+ * The browser's Navigation API. Without it, older browsers can restore the open screen after a reload, but
+ * not the screens before it.
  */
 const navigationApi = (globalThis as { navigation?: NavigationApi }).navigation;
 
@@ -50,7 +51,7 @@ export const persistNavigationState = (personId: number | undefined) => {
     window.addEventListener('pagehide', save);
     return () => window.removeEventListener('pagehide', save);
   }
-  /** The history entries that the navigation container knows, which are those since the page was loaded. */
+  /** The history entries since the last reload. The navigation container only knows these. */
   const knownEntries = new Set<string>();
   let isBack = false;
   let isChangingUrl = false;
@@ -58,8 +59,8 @@ export const persistNavigationState = (personId: number | undefined) => {
   const onEntryChange = (event: Event) => {
     const { navigationType, from } = event as EntryChangeEvent;
     isBack = navigationApi.currentEntry.index < from.index;
-    // Saves nothing yet after Back or Forward. The container navigates next, and then replaces the history
-    // entry, which triggers this listener again.
+    // Saves nothing yet after Back or Forward, because the navigation container still has the previous state.
+    // Once it has navigated, it replaces the history entry, which calls this listener again.
     if (navigationType === 'traverse' || isChangingUrl) return;
     knownEntries.add(navigationApi.currentEntry.key);
     saveNavigationState(personId);
@@ -71,12 +72,12 @@ export const persistNavigationState = (personId: number | undefined) => {
     const isSameScreen = !!key && key === navigationRef.current?.getCurrentRoute()?.key;
     if (isSameScreen || (isBack && !saved)) {
       event.stopImmediatePropagation();
-      // Skips this history entry, because it would show the same screen again.
+      // Goes back once more, because this history entry has the same screen or can't be restored.
       if (isBack) history.back();
       return;
     }
-    // Gives this history entry another URL. With the same URL, the container would mistake it for the open
-    // page.
+    // Changes the URL of this history entry, because it may be the same as the open page's URL. In that case,
+    // the navigation container would stay on the open page.
     knownEntries.clear();
     isChangingUrl = true;
     history.replaceState(history.state, '', `${location.pathname}?earlier`);

@@ -2,7 +2,7 @@ import { restorableState } from './restorable-state';
 
 type Level = [name: string, ...inner: Level[]];
 
-/** Builds a navigation state. Each level is a route's name, followed by the routes of its own stack. */
+/** Builds a navigation state from route names. The routes of a nested stack follow the name of its route. */
 const stateOf = (routes: Level[], type = 'stack'): Parameters<typeof restorableState>[0] => ({
   type,
   index: routes.length - 1,

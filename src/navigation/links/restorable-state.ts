@@ -9,8 +9,8 @@ import {
 } from '../routes';
 
 /**
- * Screens that can't be restored after a reload, because they depend on lost state: answers, an award, a
- * dialog, or data from the screen below.
+ * Screens that can't be restored after a reload, because they need data that is lost by then, such as a
+ * student's answers or the data of the previous screen.
  */
 const notRestorable = new Set<string | undefined>([
   AuthRoute.DELETE_ACCOUNT,
@@ -37,8 +37,8 @@ export const restorableState = (state: InitialState): InitialState | undefined =
     const isNestedLost = inner ? !restorable : notRestorable.has(params?.screen);
     if (notRestorable.has(name) || params?.isFinished || (isNestedLost && state.type !== 'tab'))
       break;
-    // Drops the parameters of a nested stack, because they contain its first screen, which the student may
-    // have left.
+    // Drops the parameters of a nested stack. They name the screen that the stack opened first, which the
+    // student may have left.
     routes.push(inner || isNestedLost ? { key, name, state: restorable } : { key, name, params });
   }
   if (!routes.length) return;

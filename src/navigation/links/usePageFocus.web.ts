@@ -12,7 +12,10 @@ import { findTitle, windowTitle } from './window-title.web';
 
 /** The element that last had the focus on each page, by the route's key. */
 const lastFocused = new Map<string, HTMLElement>();
-/** False until the student has focused something, so that screen readers read the first page from its top. */
+/**
+ * Whether the student has focused an element. Until then, the focus isn't moved, so that screen readers read
+ * the first page from its top.
+ */
 let hasHadFocus = false;
 
 const pageKey = () => navigationRef.getCurrentRoute()?.key ?? '';
@@ -28,21 +31,22 @@ const scrollToFocused = ({ key, target }: KeyboardEvent) => {
 };
 
 /**
- * The delay before the focus moves. By then, late content has rendered, and a lesson has focused its slide.
+ * How long to wait before the focus moves. In this time, late content renders, and a lesson focuses its
+ * slide.
  */
 const SETTLE_MS = 200;
 
 /**
- * Restores the keyboard focus when a page closes, when another page covers it, or when the focused element
- * disappears. The focus moves to the new page's title, back to the element that opened the closed page, or to
- * newly added content.
+ * Moves the keyboard focus when a page opens or closes, or when the focused element disappears. The focus
+ * goes to the new page's title, to the element that opened the closed page, or to newly added content.
  */
 export const usePageFocus = () => {
   useEffect(() => {
     let page: string;
     const restoreFocus: Parameters<typeof keepFocus>[2] = (lost) => {
       const title = findTitle();
-      // Sets the title on every run, because the heading and the options may arrive after the page.
+      // Updates the browser tab's title after each change of the page, because the page's own title may load
+      // late.
       if (title) document.title = windowTitle(navigationRef.getCurrentOptions());
       const key = pageKey();
       if (!hasHadFocus || hasFocus()) {

@@ -2,7 +2,7 @@ import { analytics } from '@talkvane/platform';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp } from '../../testing';
 
-test('analytics logs screens by their own names, except the first one', async () => {
+test("analytics logs each opened screen by its own name, but not the app's first screen", async () => {
   const logScreenView = jest.spyOn(analytics, 'logScreenView');
   await openApp({ as: 'maria' });
   fireEvent.press(await screen.findByRole('button', { name: 'Tools' }));

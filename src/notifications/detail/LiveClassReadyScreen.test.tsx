@@ -31,7 +31,7 @@ test("opening a push fetches the class's meeting link at once, before the studen
   school.clockOffset += 20_000;
   await go(AT, params);
   await screen.findByText('Join the class');
-  // The timeout is shorter than the ten seconds after which the list of classes would fetch the link anyway.
+  // Fails after 4 seconds, because the list of classes would fetch the link anyway after 10 seconds.
   await waitFor(() => expect(findStoredClass()?.classroomUrl).toBeTruthy(), { timeout: 4000 });
 });
 

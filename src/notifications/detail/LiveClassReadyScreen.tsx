@@ -16,7 +16,7 @@ import type { NotificationScreenProps } from './screen-props';
 
 const FAILED = 'Error while trying to join a live class';
 
-/** Preloads the home, which provides the live classes, if a link opened the app without it. */
+/** Preloads the home if a link opened the app without it, because the home provides the live classes. */
 const usePreloadedHome = (hasLiveClasses: boolean) => {
   const root = useNavigation().getParent();
   useEffect(() => {
@@ -53,7 +53,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
     const id = liveClassScheduleId;
     if (!actions || !id) return;
     try {
-      // If joining fails, retries with a request that only opens the meeting.
+      // If joining fails, only opens the meeting, without marking the class as joined.
       await actions.joinLiveClass(id).catch(() => actions.rejoinLiveClass(id));
       close();
     } catch (error) {

@@ -45,8 +45,8 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     // Uses the offline queue for its retries. Otherwise a failed deletion would leave the award in the list,
     // and the student would see it again.
     await send({ type: 'Deletion', id: notificationId });
-    // Marks the row as read first, because a late read receipt can't lower the unread count once the row is
-    // gone.
+    // Marks the notification as read first, because this lowers the unread count only while the list contains
+    // the row.
     markAsRead(notificationId);
     markAsDeleted(notificationId);
     if (closeAfter) close();
@@ -56,7 +56,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   // Hides the header for an award, because its screen has its own back button.
   const headerShown = notification?.type !== NotificationTypeName.GAMIFICATION;
   useLayoutEffect(() => {
-    // Sets all options, because a push that replaces the open notification would keep the old ones.
+    // Sets all options. When a push replaces the open notification, the old options would otherwise stay.
     navigation.setOptions({
       title: t(header),
       headerShown,

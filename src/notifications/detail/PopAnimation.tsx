@@ -177,7 +177,7 @@ export const TestAnimation = () => (
   </PopAnimation>
 );
 
-/** A sleeping calendar, for a class that doesn't take place. */
+/** A drawing of a sleeping calendar, for a class that doesn't take place. */
 export const CalendarAnimation = () => (
   <PopAnimation
     backgroundColor="#E9DDFB"

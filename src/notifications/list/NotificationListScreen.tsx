@@ -110,8 +110,8 @@ export const NotificationListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        // Sets no `flexGrow` if there are rows, because the list requests the next page only when its content
-        // changes height.
+        // Only the empty list has `flexGrow`. With rows, it could keep the content's height the same when a
+        // page is added. `FlatList` would then never request the next page.
         contentContainerStyle={hasRows ? card : styles.empty}
       />
       <NeedsUpdateAlert
@@ -126,8 +126,8 @@ export const NotificationListScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  // Turns off scroll anchoring in browsers. It would keep the scroll position at the end when the list
-  // restarts, so that all pages load again.
+  // Turns off scroll anchoring. When the list restarts, browsers would otherwise stay at its end, so that all
+  // pages load again.
   list: { overflowAnchor: 'none' } as ViewStyle,
   empty: { flexGrow: 1, justifyContent: 'center' },
   retry: { alignSelf: 'center', margin: space.m },

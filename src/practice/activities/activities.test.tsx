@@ -34,7 +34,7 @@ const open = async (route: string, body: unknown, status = 200) => {
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const answer = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
-/** Whether the iOS swipe gesture can close the whole activity, not only an article above its list. */
+/** Whether the iOS swipe gesture can close the activity. */
 const canSwipe = () => !screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length;
 const leave = () => act(() => navigationRef.goBack());
 
@@ -89,7 +89,10 @@ test.each([
   [200, null],
   [200, { slides: [] }],
   [500, {}],
-])('a response of %s %j for an expression shows a way back', async (status, body) => {
-  await open(ActivitiesRoute.IDIOMS, body, status);
-  expect(await screen.findByText('Try another one')).toBeTruthy();
-});
+])(
+  'an expression that fails to load (%s %j) lets the student choose another one',
+  async (status, body) => {
+    await open(ActivitiesRoute.IDIOMS, body, status);
+    expect(await screen.findByText('Try another one')).toBeTruthy();
+  },
+);

@@ -13,7 +13,7 @@ export type PracticeItem = {
 
 export type ArticleQuestion = {
   questionText: string;
-  /** An HTML text that belongs only to this question. */
+  /** An additional HTML text for this question only. */
   additionalArticleText?: string;
   answers: { answer: string; isCorrect: boolean }[];
 };
@@ -84,7 +84,7 @@ export const readNews = (entries: ServedEntry[]) => {
 export const readIdioms = ({ slides }: ServedEntry) =>
   readArticle(slides, 'idiomsarticle', 'idiomsmc');
 
-/** Reads the name of the content from the item's URL. */
+/** Returns the name of the activity's content, which is the query parameter `q` of the activity's URL. */
 export const contentNameOf = ({ url = '' }: PracticeItem) => {
   const name = new URL(url).searchParams.get('q');
   if (!name) throw new Error('No query found');
@@ -92,8 +92,8 @@ export const contentNameOf = ({ url = '' }: PracticeItem) => {
 };
 
 /**
- * Encodes a content name for a URL. Names come from outside, and the request carries the student's token, so
- * names that lead out of the folder are rejected.
+ * Encodes a content name for a URL. Rejects names with "..", because they could send the student's token to
+ * another address.
  */
 export const contentPath = (name: string) => {
   if (name.split('/').some((part) => /^\.\.?$/.test(part))) {

@@ -27,7 +27,7 @@ export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decel
   excludedTopics?: string[];
   /** More query parameters, which override those from the other props. */
   extraParams?: object;
-  /** Opens an activity. Its screen reports the progress through the second argument. */
+  /** Opens an activity, whose screen reports the progress by calling `updateActivityProgress`. */
   goToActivity?: (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => void;
   loadingActivityId?: ImmersionCourse['id'];
   gamificationCompletionType?: GamificationActivityType;

@@ -1,4 +1,7 @@
 import { atom } from 'jotai';
 
-/** The practice item whose completion was reported last. The carousel that contains it refetches its list. */
+/**
+ * The practice activity that the server has last recorded as completed. The carousel with this activity then
+ * refetches its activities.
+ */
 export const finishedPracticeAtom = atom<{ id: number | string }>();

@@ -110,7 +110,7 @@ test('a completed card disappears even if the first refetch failed, and no other
   jest.useRealTimers();
 });
 
-test('the list is done after its last activity, and a completed activity is reported even without a card', async () => {
+test('completing the last activity completes the carousel, and activities without a card are reported too', async () => {
   const { result } = await openPages(1);
   await act(() => result.current.updateActivityProgress(77, false, 5));
   expect(mockReport).not.toHaveBeenCalled();

@@ -46,14 +46,15 @@ export const useActivityPages = (
     const all = data?.pages.flatMap(({ activities }) => activities);
     return uniqueList(all, 'id');
   }, [data]);
-  // Runs before the layout changes, because `LayoutAnimation` has to be configured by then.
+  // An insertion effect, because `LayoutAnimation` must be configured before the layout changes.
   const shown = useRef(items);
   useInsertionEffect(() => {
     if (shown.current) animateCarouselCard();
     shown.current = items;
   }, [items]);
 
-  // Distinguishes a completed list from one that was empty from the start.
+  // Whether the carousel has ever contained activities. If so, an empty carousel means that the student has
+  // completed them all.
   const [hadItems, setHadItems] = useState(false);
   const hasHadItems = !!items && (hadItems || !!items.length);
   if (hasHadItems !== hadItems) setHadItems(hasHadItems);
@@ -63,8 +64,8 @@ export const useActivityPages = (
     if (data?.pages[0].day !== today()) void refetch({ cancelRefetch: false });
   });
 
-  // Refetches when the server has received the completion of a listed activity, which may be long after its
-  // screen closed. All pages are refetched, because a removed activity moves all later ones up.
+  // Refetches when the server has recorded that an activity of this carousel is completed. Refetches all
+  // pages, because the later activities move up.
   const finished = useAtomValue(finishedPracticeAtom);
   const has = (id?: number | string) => !!items?.some((item) => item.id === id);
   const isListed = has(finished?.id);
@@ -72,8 +73,8 @@ export const useActivityPages = (
     if (isListed) void refetch();
   }, [finished, isListed, refetch]);
 
-  // The callback has a stable identity, because an activity may report minutes later, when the list has
-  // changed.
+  // An open activity keeps this callback. The callback is stable, so that it still works after the carousel
+  // has changed.
   const actions = useStableCallbacks<{ updateActivityProgress: UpdateActivityProgress }>({
     updateActivityProgress: async (id, completed = false, seconds = 0) => {
       if (!id || !sender) return;
@@ -81,7 +82,8 @@ export const useActivityPages = (
       if (completed) return void (await send({ type: 'Practice', id, seconds }));
       if (!has(id)) return;
       try {
-        // Not queued for a retry, because a late report would mark a completed activity as unfinished.
+        // Not retried, because a late report could mark an activity as unfinished that the student has
+        // completed since.
         await reportPractice(sender, id, false, seconds);
         await refetch();
       } catch (error) {

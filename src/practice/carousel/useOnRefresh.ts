@@ -27,7 +27,8 @@ export const useRetryOnRefresh = () => {
       failed.current.push([request, failure]);
     }
   };
-  // Retries one after the other, because each request refetches the list and the last response wins.
+  // Sends the requests one after the other, because each refetches the carousel's activities. Otherwise an
+  // older response could replace a newer one.
   useOnRefresh(async () => {
     for (const request of failed.current.splice(0)) await sendRequest(...request);
   });

@@ -6,7 +6,10 @@ import type { UpdateActivityProgress } from './useActivityPages';
 
 type Screen = (typeof ActivitiesRoute)['DAILY_NEWS' | 'IDIOMS' | 'ISC_PLAYER'];
 
-/** Returns a function that opens an activity whose screen measures completion and time itself. */
+/**
+ * Returns a function that opens an activity. The activity's screen measures the time, and reports the
+ * completion.
+ */
 export const useOpenActivity = (screen: Screen, more?: { viewerType: string }) => {
   const navigation = useNavigation();
   return (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => {

@@ -21,7 +21,7 @@ export const IndustryContentSelector = ({
   const { primary, onPrimary, borderColor, background } = useColors();
   return (
     <View style={[styles.row, { borderColor, backgroundColor: background }]}>
-      {/* Ignores double taps, because the next industry moves to the place of the removed one. */}
+      {/* Ignores the second tap of a double tap, which would remove the next industry too. */}
       <TapGuard resetKey={`${industries.length}`} style={styles.chips}>
         {industries.map(({ id, name }) => (
           <View

@@ -24,14 +24,15 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   const { industries, isLoaded, updateIndustries } = useIndustryContentContext();
   const { fetchAvailableIndustries } = useIndustryContentApi();
   const { queueForLater } = useOfflineQueue();
-  // `undefined` until the list has loaded, because an empty list would mean that nothing is chosen.
+  // `undefined` until the student's industries have loaded, because an empty array would mean that none is
+  // chosen.
   const own = isLoaded ? industries : undefined;
   const { data, isLoading, isError, refetch } = useQuery({
     queryKey: ['availableIndustries', own],
     queryFn: () => fetchAvailableIndustries(own),
     placeholderData: (last) => last,
   });
-  // The selection is state of its own, so that a late response doesn't undo it.
+  // Separate from the fetched industries, so that a late response doesn't undo the student's selection.
   const [selection, setSelection] = useState<IndustryTag[]>();
   const tags = selection ?? (data && offeredIndustries(data));
 

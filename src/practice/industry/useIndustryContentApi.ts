@@ -19,7 +19,10 @@ export const useIndustryContentApi = () => {
   };
   return {
     fetchSelectedIndustries,
-    /** Fetches all industries. Without `selected`, it also fetches the student's own. */
+    /**
+     * Fetches all industries, and marks the student's own. If `selected` is missing, fetches the student's
+     * own too.
+     */
     fetchAvailableIndustries: async (selected?: IndustryTag[]) => {
       const own = selected ?? (await fetchSelectedIndustries());
       const { data } = await axios.get<IndustryTag[]>(`${courseServiceHost}/tags`, {

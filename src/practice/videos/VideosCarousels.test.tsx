@@ -34,7 +34,8 @@ test('phones don’t show videos if their build has no video player', async () =
   areInBuild.mockImplementation(ofPhones.areInBuild);
   const school = connectToSchool();
   await openApp({ as: 'maria', school });
-  // Waits for the section below the videos. If there were any, the app would have requested them by now.
+  // Waits for the section below the videos. If the home had a section for videos, the app would have
+  // requested them by now.
   await screen.findByText('English for your job');
   const requestedTypes = school.requests.map(({ query }) => query.courseContentTypes);
   expect(requestedTypes).toContain('IDIOMS');
@@ -60,7 +61,8 @@ test('videos open again after the session with their provider has expired', asyn
   const start = starts.getMockImplementation()!;
   const opened = jest.fn();
   starts.mockImplementation((id) => start(id).then(opened));
-  // The session expires before the student is signed in, and once more after that.
+  // The provider's token expires twice: before the app signs in to the provider, and before the player
+  // starts.
   videoTokens.clear();
   starts.mockImplementationOnce((id) => {
     videoTokens.clear();

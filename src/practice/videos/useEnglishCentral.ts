@@ -16,7 +16,8 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   const { ecLoggedIn, ecLoginFail, loginEC, resetLogin } = useEnglishCentralLogin();
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
 
-  // Also cancels the video that is waiting to open. Otherwise, the next effect would sign in again at once.
+  // After a failed sign-in to the provider, also cancels the video that is waiting to open. Otherwise, the
+  // next effect would sign in again at once.
   useEffect(() => {
     if (!ecLoginFail) return;
     cancel();
@@ -43,7 +44,7 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
     );
   }, [dialogToOpen, ecLoggedIn, dispatch, cancel, resetLogin]);
 
-  // Does nothing without an open video, because every carousel is notified when any player closes.
+  // Every carousel is notified when a player closes, even if another carousel has opened it.
   const close = useEffectEvent(() => {
     if (!currentActivity) return;
     void onClosed(currentActivity);

@@ -41,7 +41,10 @@ export const useEnglishCentralLogin = () => {
   const { isLoading, getECToken, personId } = useEnglishCentralApi();
   const queryClient = useQueryClient();
 
-  /** Resets the login, because its token expires after a while. The next video uses a new one. */
+  /**
+   * Called after a failure, because the provider's token may have expired. The next video signs in with a new
+   * token.
+   */
   const resetLogin = useCallback(() => {
     setAccount({ ecLoggedIn: false });
     queryClient.setQueryData(tokenKey(personId), null);
@@ -60,7 +63,8 @@ export const useEnglishCentralLogin = () => {
 
   const loginEC = useCallback(async () => {
     setLoginFail(false);
-    // `loginEC` changes when the token has loaded, so the caller's effect runs again then.
+    // Does nothing while the token is loading. Afterwards, `loginEC` changes, which runs the caller's effect
+    // again.
     if (isLoading) return;
     // Reads the token from the cache only now. Subscribing to it would re-render after every refetch.
     const cached = queryClient.getQueryData<Token>(tokenKey(personId));

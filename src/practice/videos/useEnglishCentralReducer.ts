@@ -33,5 +33,5 @@ const videoReducer = ({ currentActivity }: VideoState, action: VideoAction): Vid
   }
 };
 
-/** The carousel's only active video, from the press on its card until the player closes. */
+/** Manages the one video that a carousel is opening or playing. */
 export const useEnglishCentralReducer = () => useReducer(videoReducer, noVideo);

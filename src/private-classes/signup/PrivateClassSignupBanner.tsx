@@ -29,7 +29,10 @@ const steps: Record<ClassStep, (step: StepProps) => ReactNode> = {
 const PCSignupContent = ({ status, ...step }: StepProps & { status: ClassStep }) =>
   steps[status](step);
 
-/** Whether the student must act. Such steps differ so much in height that they must be scrolled into view. */
+/**
+ * Whether the step needs input from the student. The home then scrolls to the step, because the steps'
+ * different heights can move it out of view.
+ */
 const needsStudent = (status: ClassStep) =>
   status === LiveClassStatusType.SIGNUP_LESSON_SELECTION ||
   status === LiveClassStatusType.SIGNUP_CONFIRM;
@@ -74,7 +77,7 @@ export const PrivateClassSignupBanner = ({ status, privateClassId }: Props) => {
 };
 
 /**
- * Minimum height that fits all steps after the choice of a lesson. So nothing moves while a teacher is found.
+ * The minimum height. All steps after the choice of a lesson fit into it, so that nothing moves between them.
  */
 const HEIGHT = 482;
 

@@ -6,7 +6,7 @@ import { BodyText, Button, Dialog, Heading, useColors } from '../../ui';
 type Props = { visible: boolean; onDismiss: () => void };
 
 /**
- * Asks for a first confirmation, and opens the screen that explains the deletion. Only that screen requests
+ * Asks for a first confirmation. The student requests the deletion only on the next screen, which explains
  * it.
  */
 export const ConfirmDeleteAccountModal = ({ visible, onDismiss }: Props) => {

@@ -6,7 +6,7 @@ export const DatePicker = ({ date, latest, label, onChange }: DatePickerProps) =
   <input
     type="date"
     aria-label={label}
-    // Uncontrolled, because a half-typed date has no value and would be reset.
+    // Uncontrolled, because a half-typed date has an empty value, with which React would clear the field.
     defaultValue={dateToStandardString(date)}
     min="1900-01-01"
     max={dateToStandardString(latest)}

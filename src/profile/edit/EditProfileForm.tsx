@@ -43,7 +43,7 @@ export const EditProfileForm = () => {
       showToast({ message: t('preferences.labels.saveError'), type: 'warning' });
       return;
     }
-    // The app switches to the new language only later, but the message needs its texts now.
+    // Shows the message in the new language at once, although the app switches to it only later.
     await i18n.loadLanguages(values.preferredLang);
     const message = i18n.getFixedT(values.preferredLang)('preferences.labels.saved');
     showToast({ message, type: 'success' });

@@ -5,7 +5,9 @@ import { EditProfileForm } from './EditProfileForm';
 
 const image: ImageSourcePropType = require('../../assets/images/forms/profile.png');
 
-/** The time in which filled fields measure their labels. Until then, the labels overlap the outlines. */
+/**
+ * How long a white view covers the form. Until the labels are measured, they overlap the fields' outlines.
+ */
 const LABELS_SETTLE_MS = 100;
 
 export const EditProfileScreen = () => {

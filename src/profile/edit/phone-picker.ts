@@ -1,7 +1,6 @@
 /**
- * The time zone of the date pickers on phones. These pickers know past changes of time zones, but the
- * JavaScript engine applies today's offset to old dates. So midnight in Turkey in 1990 is on a different day
- * for each. In GMT they agree.
+ * The time zone of the date pickers on phones. In the student's own time zone, old dates could shift by a
+ * day: the pickers know past changes of the zone, but the JavaScript engine doesn't.
  */
 export const PICKER_ZONE = 'GMT';
 

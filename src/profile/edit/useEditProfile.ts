@@ -49,7 +49,7 @@ export const useEditProfile = () => {
   const { queryKey } = profileQuery(useAtomValue(environmentAtom), user?.id);
 
   /**
-   * Updates the cached profile, because the form may open again before the refetch, or after it has failed.
+   * Updates the cached profile, because the student may open the form again before the profile is refetched.
    */
   const updateCachedProfile = (values: Values) =>
     queryClient.setQueryData(queryKey, (profile) => {
@@ -83,11 +83,9 @@ export const useEditProfile = () => {
       (isAccepted(firstResponse) || possiblySavedPassword.current !== newPassword)
     )
       return firstResponse;
-    // Checks whether the server has already saved the new password. Only then is it also accepted as the
-    // current one.
+    // Checks whether the server has already saved the new password, by sending it as the current one.
     const check = await send({ ...values, oldPassword: newPassword });
-    // Repeats the first request if it got no response and the server doesn't know the new password, because
-    // then it never arrived.
+    // Sends the first request again if it got no response and the new password isn't saved.
     const response = firstResponse || isAccepted(check) ? check : await send(values);
     possiblySavedPassword.current = undefined;
     return response;

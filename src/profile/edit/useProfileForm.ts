@@ -62,15 +62,14 @@ export const useProfileForm = <Values extends Record<string, string>>(
     setWasChecked(true);
     if (!invalid.length) return true;
     announce(t('preferences.editProfile.error.title'));
-    // Focusing the field also scrolls it into view.
     focus(invalid[0]);
     return false;
   };
-  /** Saves the values, closes the screen if the server accepts them, and returns whether it did. */
+  /** Saves the values, and returns whether the server has accepted them. If so, closes the screen. */
   const send = async (newValues: Values | Promise<Values>) => {
     setPreventGoingBackActive(false);
     const isSaved = isAccepted(await patchProfile(newValues));
-    // Also closes the form while another tab is open, but not if the student has already left the form.
+    // Closes the form even if the student has opened another tab, but not if they have already left the form.
     const stack = navigation.getState();
     if (!isSaved) setPreventGoingBackActive(true);
     else if (stack?.routes[stack.index].key === key) navigation.goBack();

@@ -4,7 +4,9 @@ import { settings } from '@talkvane/platform';
 export const isStaff = (email?: string, domain = settings.staffEmailDomain) =>
   !!domain && !!email && email.slice(email.indexOf('@') + 1) === domain;
 
-/** Returns the first day of the month in a date from the server, which begins with year and month. */
+/**
+ * Converts a date from the server, an array that begins with year and month, to the first day of that month.
+ */
 export const monthOf = (date?: (number | undefined)[]) => {
   const [year, month] = date ?? [];
   return year && month && month >= 1 && month <= 12 ? new Date(year, month - 1) : undefined;

@@ -60,7 +60,7 @@ export const CertificatesScreen = () => {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 32, paddingBottom: 24 },
-  // The background image behind the top of the certificate, as behind the level's progress.
+  // The background image behind the upper part of the certificate.
   sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 200 },
   banner: {
     ...pageColumn,

@@ -13,7 +13,6 @@ type Props = { item: FeedbackRequest; goToFeedback: (item: FeedbackRequest) => v
 export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: Props) {
   const { t } = useTranslation();
   const { requestType, response } = item;
-  // Shows the student's request until a teacher has answered.
   const { date, text } = response ?? item;
   const key = feedbackRequestTypeTranslationKey[requestType];
   return (
@@ -78,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight,
   },
   column: { flex: 1 },
-  // Wraps, because a long title leaves no room for the date.
+  // Moves the date to the next line if the title is long.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   title: { flexGrow: 1, flexShrink: 1 },
 });

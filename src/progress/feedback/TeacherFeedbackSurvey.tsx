@@ -38,7 +38,7 @@ const ThumbButton = ({ isUp, isChosen, onPress }: ThumbProps) => {
 
 type Response = NonNullable<FeedbackRequest['response']>;
 
-/** Mutates the list's own object, so that the rating also shows when the answer is opened again. */
+/** Mutates the object that the list uses, too, so that the rating is kept when the student returns. */
 const storeRating = (response: Response, rating: number) => {
   response.rating = rating;
 };
@@ -49,9 +49,9 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
   const { rateFeedback, submitFeedbackSurvey } = useTeacherFeedbackApi();
   const [rating, setRating] = useState(response.rating);
   const [isRated, setIsRated] = useState(!!response.rating);
-  /** Ids of the selected reasons. Stored here, because the questions unmount while they are being sent. */
+  /** Ids of the selected reasons. Stored here, because the questions unmount while saving. */
   const [reasons, setReasons] = useState<number[]>([]);
-  /** Whether the reasons were saved. If only the rating fails, they must not be sent twice. */
+  /** Whether the reasons were saved. If only the rating fails, the reasons must not be sent twice. */
   const [isSurveySent, setIsSurveySent] = useState(false);
 
   const rate = async (chosen: TeacherFeedbackSurveyRating) => {

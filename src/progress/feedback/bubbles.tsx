@@ -13,7 +13,7 @@ type AnswerBubbleProps = {
   personName?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Whether the bubble has the brand's blue. */
+  /** Renders the bubble in the brand's blue. */
   primary?: boolean;
 };
 

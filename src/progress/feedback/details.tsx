@@ -11,7 +11,7 @@ import { useTeacherFeedbackApi, type FeedbackRequest } from './useTeacherFeedbac
 import { AnswerCell } from './AnswerCell';
 import { TeacherFeedbackSurvey } from './TeacherFeedbackSurvey';
 
-/** The lowest test score that is shown, in percent. Below it, students only see the teacher's comment. */
+/** The lowest test score that students see, in percent. Lower results only show the teacher's comment. */
 const SCORE_TO_SHOW = 70;
 
 type Props = { item: FeedbackRequest };
@@ -25,7 +25,7 @@ const Conversation = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** The teacher's answer; nothing until there is one. */
+/** The teacher's answer. Renders nothing until there is one. */
 const TeacherAnswer = ({ item: { response }, children }: Props & { children?: ReactNode }) =>
   response ? (
     <AnswerCell personId={response.teacherId}>

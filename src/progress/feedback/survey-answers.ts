@@ -9,7 +9,10 @@ export enum TeacherFeedbackSurveyRating {
 export const removeItemInList = <Item>(list: readonly Item[], position: number) =>
   list.filter((_, index) => index !== position);
 
-/** The thumb already answers the first question, so the app sends that answer and only shows the second. */
+/**
+ * Reads the survey that follows a thumbs down, which already answers the first question. Returns this answer
+ * as `hidden`. The student only sees the second question, which asks for the reasons.
+ */
 export const readQuestions = (questions: SurveyQuestion[] | undefined) => {
   const [mood, reasons] = questions ?? [];
   const sad = mood?.options.find(({ questionOption }) => questionOption === 'sad');

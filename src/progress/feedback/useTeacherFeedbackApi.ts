@@ -21,7 +21,7 @@ export type LiveClassFeedbackDetail = {
   teacherFeedback?: string;
   nextLessonName?: string;
   liveClassCriteriaList?: LiveClassCriterion[];
-  /** Added by the app: the criteria grouped by category. */
+  /** The criteria grouped by category. Computed by the app, not sent by the server. */
   liveClassGroupedCriteriaList?: CriteriaGroup[];
 };
 

@@ -23,7 +23,7 @@ type ItemProps = { icon: ImageSourcePropType; amount?: number; label: string };
 
 const ActivityItem = ({ icon, amount, label }: ItemProps) => {
   const shown = +Number(amount ?? 0).toFixed(2);
-  // Large fonts need a wider column, up to half of the box.
+  // Widens the column with the font size, up to half of the box.
   const width = 98 * Math.min(useWindowDimensions().fontScale, 1.5);
   return (
     <View accessible accessibilityLabel={`${label}: ${shown}`} style={[styles.item, { width }]}>

@@ -45,7 +45,7 @@ export const LevelSection = (props: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Fills the height of the column next to it.
+  // Makes the background image as high as the column with the totals next to it.
   sky: { flexGrow: 1 },
   air: { paddingVertical: space.s },
   ticket: { width: '100%', maxWidth: 550, alignSelf: 'center' },

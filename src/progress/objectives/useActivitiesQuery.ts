@@ -37,7 +37,7 @@ const useActivityApi = () => {
   };
 };
 
-/** The query for the counters. Refreshing the student's progress also refetches it. */
+/** The query for the student's totals. It is also refetched whenever the student's progress is. */
 export const useActivitiesQuery = () => {
   const { fetchActivities } = useActivityApi();
   return queryOptions({ queryKey: ['activities'], queryFn: fetchActivities });

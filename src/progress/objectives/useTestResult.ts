@@ -12,7 +12,6 @@ export type LevelTestResult = {
   testScorePercentage: number;
   attempt?: number;
   status: LevelTestStatus;
-  /** Some services write dates as arrays. */
   lastUpdatedDate: string | number | DateArray;
 };
 

@@ -80,13 +80,12 @@ const deletion: Line = {
   reach: sequence(profile, press(/^Delete my account/), press('Delete my account')),
   step: press('Delete my account'),
   works: "We've received your request",
-  // A second request means that the app reported an accepted deletion as failed.
+  // Counts the deletion requests. A second one means that the app showed an error for an accepted deletion.
   countEffects: ({ requests }) =>
     requests.filter(({ method, path }) => method === 'POST' && path.includes('person-removal'))
       .length,
 };
 
-/** Sign-up, first steps, and the deletion of an account. */
 testLines(
   {
     "the countries of newcomers' phones": {
@@ -106,7 +105,7 @@ testLines(
       reach: goToCode,
       errorText: NO_CODE,
       step: enterCode,
-      // Waits until the app has cleared the wrong code.
+      // Waits until the app has cleared the rejected verification code, which takes three seconds.
       again: sequence(
         () =>
           waitFor(() => expect(screen.queryByText(NO_CODE)).not.toBeOnTheScreen(), {
@@ -129,18 +128,20 @@ testLines(
       reach: sequence(goToCode, enterCode, see('First name')),
       silentRequests: /^/,
       step: refetchAges,
-      // The app retries the list automatically.
+      // The app refetches the age ranges automatically, so the student only has to wait.
       again: sequence(seeAges, selectOption('Your age', /25-34/)),
       works: /25-34/,
     },
     "a newcomer's account": {
       ...newAccount,
-      // Once the account exists, the app automatically checks for its classes every 20 seconds.
+      // If the account already exists, the student only has to wait for their classes. The app checks every
+      // 20 seconds whether they are available.
       again: async (app) => {
         if (!newcomers(app.school).length) return press('Continue')(app);
         await waitFor(() => screen.getByText(/new to English/), { timeout: 25_000 });
       },
-      // The checks for the student's classes. If they keep failing, the waiting screen ends anyway.
+      // `HEAD` requests check for the student's classes. If they keep failing, the app continues without an
+      // error.
       silentRequests: /^HEAD/,
     },
     "a newcomer's level": {
@@ -151,7 +152,7 @@ testLines(
     },
     'the numbers to call for help': {
       as: null,
-      // If the list fails to load, the screen shows a default number.
+      // If the phone numbers fail to load, the screen shows a default number instead of an error.
       silentRequests: /^/,
       step: press('Help'),
       works: 'Select your country',
@@ -186,7 +187,7 @@ test.each([
   ['the response', /activations/],
   ['every response from then on', /activations|sso-tokens/],
 ])(
-  'a new account continues to the choice of its level although %s is lost',
+  'a new student reaches the choice of a level although %s is lost',
   (_, only) => runWithFailures(newAccount, { name: 'a lost response', only }),
   60_000,
 );

@@ -56,11 +56,11 @@ const teacherType: Line = {
   works: (school) => maria(school).preferredTeacherType === 'BILINGUAL',
 };
 
-/** Actions that send something to the server. */
 testLines(
   {
     'deleting a notification': {
-      // The app queues the deletion and sends it when the student returns.
+      // The app queues a failed deletion without showing an error. It retries when the student returns to the
+      // app.
       silentRequests: /^/,
       again: resumeApp,
       prepare: ({ db }) => {

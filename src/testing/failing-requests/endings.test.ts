@@ -15,7 +15,7 @@ import {
   type Step,
 } from './visit';
 
-/** Simulates the end of an exam, whose page then opens a URL with `marker`. */
+/** Simulates the end of an exam: its web page opens a URL that contains `marker`. */
 const endExam =
   (marker: string, passed: (school: School) => void): Step =>
   async ({ school }) => {
@@ -25,7 +25,7 @@ const endExam =
     const nativeEvent = { url: `https://exams.example/${marker}` };
     await act(async () => page.props.onLoadStart({ nativeEvent }));
   };
-/** Simulates the end of a pronunciation exercise, whose page then sends a message to the app. */
+/** Simulates the end of a pronunciation exercise: its web page sends a message to the app. */
 const endPronunciation: Step = async ({ school }) => {
   await see(WEB_PAGE)({} as never);
   school.db.prod.speechCompletions.set('contact-1001/short-long-i', school.now() + 1000);
@@ -35,9 +35,7 @@ const endPronunciation: Step = async ({ school }) => {
 };
 const isDone = (id: number, name: string) => (school: School) =>
   studentNamed(school, name).lessons.get(id) === 'COMPLETE';
-/**
- * Makes the home render all lessons. It first renders as many as fit the window, but tests have no layout.
- */
+/** Simulates layout and scroll events. Without them, the home only renders the first few lessons. */
 const renderAllLessons: Step = async () => {
   await see(/Part 1/)({} as never);
   const [first] = screen.getAllByText(/Part 1/);
@@ -60,10 +58,12 @@ const goToLastSlide = ({ db }: School) => {
   db.prod.bookmarks.set('1001/2023', 3);
 };
 
-/** For actions in the offline queue, which the app sends when the student returns. */
+/**
+ * Actions in the offline queue show no error when they fail. The app retries them when the student returns.
+ */
 const queued: Partial<Line> = { silentRequests: /^/, again: resumeApp };
 
-/** Completed activities that must reach the server. */
+/** Results of lessons, practice and exams, which must reach the server even if a request fails at first. */
 testLines(
   {
     'the end of a lesson': {
@@ -99,7 +99,7 @@ testLines(
       step: press('Finish'),
       works: isDone(2054, 'linh'),
     },
-    'the place in an older lesson': {
+    'the bookmark of an older lesson': {
       ...queued,
       as: 'linh',
       reach: sequence(press(/Part 4/), see('1 / 12')),
@@ -112,14 +112,14 @@ testLines(
       step: press('Continue'),
       works: ({ db }) => db.prod.practice.get('1001/9201') === 'COMPLETE',
     },
-    'the end of an exercise of pronunciation': {
+    'the end of a pronunciation exercise': {
       ...queued,
       reach: press(/Ship or sheep/),
       step: endPronunciation,
       works: ({ db }) => db.prod.practice.get('1001/9302') === 'COMPLETE',
     },
     'the placement exam': {
-      // The home shows the placement test until the profile has its result.
+      // If the profile fails to load, the home offers the placement test again instead of showing an error.
       errorText: 'Take the placement test',
       again: async () => {},
       as: 'omar',

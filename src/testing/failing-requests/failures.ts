@@ -2,7 +2,7 @@ import axios, { AxiosError, type AxiosAdapter } from 'axios';
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-/** Bad responses with which these tests replace the real ones. */
+/** The status and the body of each bad response that a test can inject. */
 const badResponses = {
   'a server error': [500, '{"message":"Down"}'],
   'a 401': [401, '{"message":"Sign in first"}'],
@@ -14,7 +14,7 @@ const badResponses = {
 } as const;
 const LATE = 'a late response';
 const NEVER = 'no response';
-/** The server has processed the request, but the app never gets the response. */
+/** The server processes the request, but the app gets a network error instead of the response. */
 const LOST = 'a lost response';
 
 export const failureNames = [
@@ -24,13 +24,13 @@ export const failureNames = [
   LOST,
 ] as const;
 export type FailureName = (typeof failureNames)[number];
-/** Names a request. Every number becomes 0, so that the name is the same for every lesson. */
+/** Returns the method, server and path of a request. Numbers become 0, so that ids make no difference. */
 const nameOf = (method = 'GET', url: string) => {
   const { hostname, pathname } = new URL(url);
   return `${method.toUpperCase()} ${hostname.split('.')[0]}${pathname.replace(/\d+/g, '0')}`;
 };
 
-/** Intercepts the app's requests to the connected school. While `state.failure` is set, they fail. */
+/** Intercepts the app's requests to the local school, and lets them fail while `state.failure` is set. */
 export const injectFailures = () => {
   const requestNames = new Set<string>();
   const state = { open: 0, hits: 0, failure: undefined as InjectedFailure | undefined };
@@ -49,7 +49,7 @@ export const injectFailures = () => {
       (typeof failure.only === 'string' ? failure.only === name : failure.only.test(name));
     const failureName = isTarget ? failure?.name : undefined;
     if (failureName) state.hits++;
-    // A request without a timeout never ends. The test then finds an endless spinner.
+    // A request without a timeout stays pending forever. The test then fails because of an endless spinner.
     if (failureName === NEVER) return timeOut ? timeOut() : new Promise<never>(() => {});
     state.open++;
     try {

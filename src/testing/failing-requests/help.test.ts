@@ -5,7 +5,7 @@ import { sequence, open, press, see, write, type Step } from './visit';
 
 const maria = (school: School) => school.db.prod.students[0];
 
-/** Creates a new answer each time, because the screen stores the rating in it. */
+/** Creates a new answer for each test, because the screen stores the student's rating in the object. */
 const openTeacherAnswer: Step = (app) =>
   open([TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK], {
     item: {
@@ -26,9 +26,9 @@ const openTeacherAnswer: Step = (app) =>
 const isAnswerRated = ({ requests }: School) =>
   requests.some(({ path }) => path.includes('/feedback/rate/'));
 
-/** After a failure, the text is still in the field and only has to be sent. */
+/** After a failure, the student's text is still in the field, so it isn't typed again. */
 const sendAgain = sequence(press('Try again'), press('Send'));
-/** Starts the lesson with a text slide, which has the buttons for help. */
+/** Makes the lesson begin with a text slide, which has the buttons "Ask a teacher" and "Report a problem". */
 const beginWithText = ({ db }: School) => db.prod.lessonOverrides.set(2023, '12/5');
 const countRequests =
   (end: string) =>
@@ -39,7 +39,6 @@ const countQuestions = countRequests('/feedback/request/save');
 const countSpoken = ({ db }: School) =>
   db.prod.conversations.get(1001)!.messages.filter((one) => one.audio_url).length;
 
-/** Messages to the tutor and to teachers. */
 testLines(
   {
     'a message to the tutor': {
@@ -61,7 +60,8 @@ testLines(
       prepare: (school) => {
         maria(school).hasSeenCopilotOnboarding = false;
       },
-      // The terms appear after a film, or immediately if the film fails to load.
+      // Waits for the terms, which appear after an introductory video. If the video fails to load, they
+      // appear immediately.
       reach: sequence(open([RootRoute.CHAT_BOT]), see('I agree')),
       step: press('I agree'),
       works: (school) => !!maria(school).hasSeenCopilotOnboarding,
@@ -97,7 +97,7 @@ testLines(
         write('Tell us more', 'It is in May'),
       ),
       step: press('Send'),
-      // After a failure, the text is still in the field and only has to be sent.
+      // After a failure, the student's text is still in the field, so it isn't typed again.
       again: sequence(press('Rate this answer'), press('Bad answer'), press('Send')),
       works: ({ requests }) => requests.some(({ body }) => /in May/.test(JSON.stringify(body))),
     },
@@ -148,8 +148,7 @@ testLines(
     'the reasons for a bad rating': {
       reach: sequence(openTeacherAnswer, press("This didn't help me"), press('It came late')),
       step: press('Send'),
-      // If only the rating fails, the reasons are already saved, and the student just presses the thumb
-      // again.
+      // If the reasons were saved but the rating failed, the student only presses the thumb again.
       again: press("This didn't help me"),
       works: isAnswerRated,
     },

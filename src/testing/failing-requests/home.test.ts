@@ -1,14 +1,14 @@
 import { testLines } from './table';
 import { sequence, refresh, resumeApp, type Line } from './visit';
 
-/** A section of the home. Its requests fail from the start of the app. */
+/** Creates a test line for a section of the home. Its requests already fail at app start. */
 const section = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): Line => ({
   atStart,
   works,
   step: sequence(refresh, resumeApp),
   ...more,
 });
-/** For sections that show no error. They keep their space empty until a retry succeeds. */
+/** Some sections show no error message. Their area stays empty until a retry succeeds. */
 const silent = { silentRequests: /^/ };
 
 testLines(
@@ -26,7 +26,8 @@ testLines(
     'the practice': section(/\/immersions$/, /Ship or sheep/, silent),
     'the bonus for friends': section(/\/referral-metadata$/, /500\.00 MXN/, {
       ...silent,
-      // Refreshes first. Otherwise, the test would press the banner's own "Close", as if it closed an error.
+      // Refreshes before any other attempt. Otherwise, `recover` would press the banner's own "Close" button,
+      // as if it closed an error message.
       again: refresh,
     }),
   },

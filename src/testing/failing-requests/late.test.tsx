@@ -20,12 +20,13 @@ test('surveys, feedback, and passwords that the server accepts after 25 seconds 
   const { result } = renderHook(useSenders, { wrapper: createAppWrapper().wrapper });
   await waitFor(() => expect(result.current).toBeTruthy());
   const { sendFeedback, patchProfile, submitFeedbackSurvey, saveSurvey } = result.current;
-  // Responds with a rejection, because an accepted change would refetch the profile.
+  // Responds as if the change had failed. After a successful change, the app would also refetch the profile,
+  // and this request would time out.
   respondLate({ error: 'FAILED' });
   const results = await act(() =>
     Promise.allSettled([
       sendFeedback(CategoriesType.BUG, 'It hangs'),
-      // `patchProfile` resolves to `null` if it fails.
+      // Resolves to the server's response, or to `null` if the request times out.
       patchProfile({ newPassword: 'secret22' }),
       submitFeedbackSurvey(7012, []),
       saveSurvey(1, []),

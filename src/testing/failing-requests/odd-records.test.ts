@@ -14,12 +14,12 @@ const respondWith =
   (school: School): void =>
     void school.plan({ service, path, status: 200, body, times: 99 });
 
-/** For content that the home shows without any press. */
+/** The home shows this content at app start, so the test has nothing to press. */
 const atHome = { atStart: /^/, step: async () => {} };
 
 const sense = { definitions: ['a sound'], notes: [{}], examples: [{ notes: [] }], domains: [null] };
 
-/** Each response contains incomplete records, followed by a valid one. */
+/** The server's responses contain incomplete records. The app must skip them and show the others. */
 const lines: Record<string, Line> = {
   "the week's classes": {
     prepare: respondWith('webapp', '/lp2-kravel-webapp/course/liveclasses/week*', [

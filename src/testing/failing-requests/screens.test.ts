@@ -26,7 +26,8 @@ const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.P
 const tool = (name: string) => open([RootRoute.TOOLS, name]);
 
 /**
- * Leaves only this notification, so that it is on the first page. Removes its award, which would cover it.
+ * Removes all other notifications, so that this one is on the first page. Also removes its award, which would
+ * cover the notification.
  */
 const notify =
   (title: string) =>
@@ -36,7 +37,10 @@ const notify =
     notifications.splice(0, notifications.length, { ...one, points: undefined, badges: undefined });
   };
 
-/** Adds the award twice, because it leaves the list once it has been opened. */
+/**
+ * Adds two copies of an award. The first one leaves the list when it is opened, so a retry opens the second
+ * one.
+ */
 const awardTwice = (school: School) => {
   notify('You have earned a badge')(school);
   const { notifications } = school.db.prod;
@@ -46,9 +50,7 @@ const awardTwice = (school: School) => {
 const AWARD = /^You've just earned/;
 const openAward = press(/You have earned a badge/);
 
-/**
- * Pull-to-refresh while the server has newer data. After a failure, the old content must not pass for new.
- */
+/** Pulls to refresh after the server's data has changed. If the refresh fails, the app must show an error. */
 const pull = (reach: Step, change: (school: School) => void, works: Line['works']): Line => ({
   reach,
   step: async (app) => {
@@ -58,22 +60,21 @@ const pull = (reach: Step, change: (school: School) => void, works: Line['works'
   works,
 });
 
-/** Content of the tabs and the tools. */
 testLines(
   {
-    'the home that is pulled': pull(
+    'pull-to-refresh of the home': pull(
       see(/^ ?14 %/),
       ({ db }) => db.prod.students[0].lessons.set(2023, 'COMPLETE'),
       /^ ?1[5-9] %/,
     ),
-    'the notifications that are pulled': pull(
+    'pull-to-refresh of the notifications': pull(
       notifications,
       ({ db }) => {
         db.prod.notifications.find(({ id }) => id === 5009)!.title = 'This has just arrived.';
       },
       'This has just arrived.',
     ),
-    "the teachers' feedback that is pulled": pull(
+    "pull-to-refresh of the teachers' feedback": pull(
       progress(ProgressTabRoute.FEEDBACK_LIST),
       ({ db }) => {
         for (const { response } of db.prod.feedbackRequests)
@@ -81,7 +82,7 @@ testLines(
       },
       'This has just arrived.',
     ),
-    'the progress that is pulled': pull(
+    'pull-to-refresh of the progress': pull(
       progress(ProgressTabRoute.PROGRESS),
       ({ db }) => {
         db.prod.students[0].streak.days = 77;
@@ -99,7 +100,7 @@ testLines(
       reach: notifications,
       step: press(/Your teacher has answered/),
       works: 'Suggested next lesson',
-      // If this request fails, the screen only shows the title.
+      // If the teacher's answer fails to load, the screen shows only the title, without an error.
       silentRequests: /liveclassfeedbacks/,
     },
     'the survey about a class': {
@@ -112,13 +113,13 @@ testLines(
       prepare: awardTwice,
       reach: notifications,
       step: openAward,
-      // The points show even if the badges fail to load.
+      // If the badges fail to load, the screen shows only the points instead of an error.
       errorText: AWARD,
       again: sequence(goBack, openAward),
       works: /^Discover your new badges/,
     },
     'the review in the store': {
-      // Shows no error, because the student isn't waiting for the review dialog.
+      // The app shows no error, because the student doesn't expect the dialog that asks for a store review.
       silentRequests: /^/,
       prepare: awardTwice,
       reach: sequence(notifications, openAward),
@@ -145,7 +146,7 @@ testLines(
     },
     'the game': { step: open([TabRoute.GAMIFICATION_STACK]), works: 'Weekly badges' },
     'a badge': {
-      // The name and the image show even if the badge's story fails to load.
+      // If the badge's story fails to load, the screen shows only the name and the image instead of an error.
       errorText: /Compass|Suitcase|Balloon|Lighthouse/,
       reach: open([TabRoute.GAMIFICATION_STACK]),
       step: press(/Compass|Suitcase|Balloon|Lighthouse/),
@@ -161,7 +162,7 @@ testLines(
       reach: tool(ToolsRoute.DICTIONARY),
       step: write('Type an English word', 'jurney'),
       works: 'journey',
-      // Without suggestions, the screen still says that the word wasn't found.
+      // If the suggestions fail to load, the screen only says that the word wasn't found.
       silentRequests: /matches/,
     },
     'a translation': {

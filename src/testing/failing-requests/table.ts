@@ -1,18 +1,24 @@
 import { failureNames, type FailureName } from './failures';
 import { runWithFailures, visit, type Line } from './visit';
 
-/** `ALL_FAILURES=1` also lets each single request of a line fail in every possible way. */
+/** With `ALL_FAILURES=1`, each request of a line also fails on its own, in every possible way. */
 const testsSingleRequests = !!process.env.ALL_FAILURES;
 
-/** Leaves time for all attempts to recover. After a timeout, a test keeps running and disturbs the next. */
+/**
+ * Long enough for all attempts to recover. A test that has timed out would keep running and disturb the next
+ * one.
+ */
 const LINE_TIMEOUT_MS = 300_000;
 
-/** Skipped for requests that send something, because the server's usual response to them is empty, too. */
+/**
+ * Responses without data. They are only tested for `GET` requests, because other requests may succeed without
+ * data.
+ */
 const EMPTY_RESPONSES: FailureName[] = ['an empty response', 'null', 'an unexpected record'];
 
 /**
- * Runs each line once per bad response, with which the server responds to all of its requests. The app must
- * either work, or show a message and let the student continue.
+ * Creates a test for each line and each kind of failure in `names`. All requests of the line fail in this
+ * way. The app must either work, or show a message and let the student continue.
  */
 export const testLines = (lines: Record<string, Line>, names: FailureName[]) => {
   // Silences the console, because these tests make requests fail.

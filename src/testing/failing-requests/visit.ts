@@ -18,7 +18,8 @@ import '../../start/httpClient';
 import { openApp } from '../openApp';
 import { injectFailures, type InjectedFailure } from './failures';
 
-// Simulates a phone with all of the school's newest features. Its remote config comes from the local school.
+// Simulates an app version that is new enough for all features. The remote config comes from the local
+// school.
 jest.mock('../../config/version', () => ({ version: '9.0.0' }));
 jest.mock('../../../packages/platform/remote-config', () =>
   jest.requireActual('../../../packages/platform/remote-config/index.web'),
@@ -27,7 +28,7 @@ jest.mock('../../../packages/platform/microphone-permission', () => ({
   requestWebViewMicrophone: async () => 'granted',
 }));
 jest.mock('../../../packages/platform/recorder/recorder', () => jest.requireActual('../recorder'));
-// A fake recording, which begins like an MP4 file that contains only sound.
+// A fake recording, which begins with the header of an M4A file.
 jest.mock('../../../packages/chat-bot/protocol/recording-file', () => ({
   recordingFile: async () => new File(['\0\0\0\x18ftypM4A spoken'], 'audio_file.m4a'),
 }));
@@ -35,7 +36,7 @@ jest.mock('expo-store-review', () => ({
   isAvailableAsync: async () => true,
   requestReview: jest.fn(async () => {}),
 }));
-// The player of video lessons and the audio player always succeed.
+// Fake players for video lessons and sounds, which always succeed.
 jest.mock('../../../packages/platform/video-lessons', () => {
   const web = jest.requireActual('../../../packages/platform/video-lessons/index.web');
   const startPlayerWithDialogId = jest.fn(async () => {});
@@ -71,7 +72,7 @@ jest.mock('expo-image-picker', () => ({
 export const studentNamed = ({ db }: School, name: string) =>
   db.prod.students.find(({ username }) => username === name)!;
 
-// Exported here, so that the mocks above are in place before the app's code loads.
+// Tests import `openApp` from here, so that the mocks above are in place before the app's code loads.
 export { openApp };
 
 type App = Awaited<ReturnType<typeof openApp>>;
@@ -84,19 +85,19 @@ export type Line = {
   as?: string | null;
   /** Changes the local school's data before the app starts. */
   prepare?: (school: School) => void;
-  /** Leads from the home to the point where requests begin to fail. */
+  /** Leads from the home to the screen on which requests begin to fail. */
   reach?: Step;
   /** Sends the requests. After a failure, the student repeats this step. */
   step: Step;
   /** The student's next attempt after a failure, if it differs from `step`. */
   again?: Step;
   /**
-   * The requests of a section of the home. They fail from the start of the app, and `step` only repeats them.
+   * Matches the requests of a section of the home. They already fail at app start, and `step` retries them.
    */
   atStart?: RegExp;
   /** A text that shows only after success, or a check of the local school's data. */
   works: TextMatch | ((school: School) => boolean);
-  /** Counts an effect that must happen exactly once, however often it is requested. */
+  /** Counts an effect, such as a booking. It must happen exactly once, even if the student retries. */
   countEffects?: (school: School) => number;
   /** A text that counts as the error message, if the screen has no real one. */
   errorText?: TextMatch;
@@ -108,7 +109,7 @@ export const inviteToTour = ({ db }: School) => {
   db.prod.students[0].showPlatformTourBanner = true;
 };
 
-/** Matches a web page instead of a text, because tests can't read the texts in a `WebView`. */
+/** Used instead of an expected text when the app shows a web page, because tests can't read its texts. */
 export const WEB_PAGE = 'WebView';
 
 const isShown = (text: TextMatch) =>
@@ -121,7 +122,8 @@ const isShown = (text: TextMatch) =>
 const isDone = ({ works }: Line, school: School) =>
   typeof works === 'function' ? works(school) : isShown(works);
 
-// Awaits `act`, because its result isn't a real promise: whatever is chained to it runs immediately.
+// Awaits the result of `act`, because it isn't a real promise. Callers that use `then` would continue too
+// early.
 const pause = async (ms: number) => {
   await act(() => new Promise<void>((done) => setTimeout(done, ms)));
 };
@@ -146,7 +148,8 @@ const find = async <Found>(what: TextMatch, query: () => Found[], index = -1) =>
 export const open =
   (names: string[], params?: object): Step =>
   ({ go }) =>
-    // Ignores the error, because some screens navigate back immediately if they fail to load.
+    // Ignores the error if the screen isn't open, because some screens close immediately if they fail to
+    // load.
     go(names, params).catch(() => {});
 /** One pattern for all roles, because each query of the whole app is slow. */
 const PRESSABLE_ROLES = /^(button|radio|checkbox|menuitem|link)$/;
@@ -175,7 +178,7 @@ export const write =
         ...screen.queryAllByLabelText(label),
         ...screen.queryAllByPlaceholderText(label),
       ]);
-    // Sends both events, as devices do.
+    // React Native calls both `onChange` and `onChangeText` when the student types.
     fireEvent(await field(), 'change', { nativeEvent: { text } });
     fireEvent.changeText(await field(), text);
     fireEvent(await field(), 'submitEditing', { nativeEvent: { text } });
@@ -211,7 +214,6 @@ export const resumeApp: Step = async () => {
     }
   });
 };
-/** Takes several steps, one after the other. */
 export const sequence =
   (...steps: Step[]): Step =>
   async (app) => {
@@ -233,7 +235,7 @@ const readScreen = () =>
 const TECHNICAL_TEXT = /\b(undefined|NaN|Invalid Date)\b|\[object /;
 
 type Props = Record<string, unknown>;
-/** Counts all elements with a role. Testing Library would skip those that only contain others. */
+/** Counts all matching elements. Testing Library's queries would skip elements that only contain others. */
 const countElements = (isOne: (props: Props) => boolean) =>
   screen.UNSAFE_root.findAll(
     ({ type, props }: { type: unknown; props: Props }) => typeof type === 'string' && isOne(props),
@@ -251,13 +253,12 @@ const countMessages = () =>
 
 const RealDate = Date;
 /**
- * Sets the clock of the app and the school to 12:01 UTC, from where it continues. Screens depend on the time
- * of day. At 12:01, the sign-up for classes is open, no platform tour is running, and the day isn't about to
- * end.
+ * Starts the clock of the app and the school at 12:01 UTC, because screens depend on the time of day. At
+ * 12:01, the sign-up for classes is open, no platform tour is running, and the day isn't about to end.
  */
 const setClockToMorning = () => {
   const offset = new RealDate().setUTCHours(12, 1, 0) - RealDate.now();
-  // Jest's fake clock would also replace the timers, or stop while the app is busy.
+  // Only replaces `Date`. Jest's fake clock would also replace the timers, or stop while the app is busy.
   globalThis.Date = new Proxy(RealDate, {
     construct: (target, values, self) =>
       Reflect.construct(target, values.length ? values : [target.now() + offset], self) as Date,
@@ -266,19 +267,20 @@ const setClockToMorning = () => {
   });
 };
 
-/** Starts the app and takes all steps before the line's `step`. */
+/** Starts the app and runs the line's `reach`, so that the test can continue with `step`. */
 const start = async (
   { as = 'maria', prepare, reach, atStart }: Line,
   failure?: InjectedFailure,
 ) => {
   cleanup();
-  // Closing screens still send requests, which must reach the previous school.
+  // Waits for the requests that screens send while they close. They must still reach the previous test's
+  // school.
   await new Promise((done) => setTimeout(done, 200));
-  // The recorded calls of mocks would keep the apps of all earlier visits in memory.
+  // Clears the mocks, because their recorded calls would keep the apps of all earlier tests in memory.
   jest.clearAllMocks();
   setClockToMorning();
   jest.spyOn(Alert, 'alert').mockReset();
-  // Menus measure the element next to which they open.
+  // Gives all elements a fake position and size, because menus measure the element next to which they open.
   jest
     .mocked((View as unknown as { prototype: ViewInstance }).prototype.measureInWindow)
     .mockImplementation((onStatus) => onStatus(0, 100, 300, 80));
@@ -319,7 +321,9 @@ export const visit = async (line: Line) => {
 /** Long enough for a busy machine. The app itself may retry for 14 seconds before it shows an error. */
 const ATTEMPT_TIMEOUT_MS = 60_000;
 
-/** Runs a line's step with bad responses, and then checks that the student can recover with correct ones. */
+/**
+ * Lets requests fail during a line's `step`. Then checks that the student can recover once requests succeed.
+ */
 export const runWithFailures = async (line: Line, failure: InjectedFailure) => {
   timeout = 15_000;
   const { app, school, state } = await start(line, failure);
@@ -334,7 +338,7 @@ export const runWithFailures = async (line: Line, failure: InjectedFailure) => {
   );
   let isErrorShown = false;
   const hasOutcome = () => {
-    // Remembers the message, because some disappear automatically.
+    // Remembers that an error was shown, because some messages disappear automatically.
     isErrorShown ||=
       countMessages() > before.messages || (!!line.errorText && isShown(line.errorText));
     return mayFailSilently || isErrorShown || isDone(line, school);
@@ -355,12 +359,12 @@ export const runWithFailures = async (line: Line, failure: InjectedFailure) => {
   if (line.countEffects) expect(line.countEffects(school)).toBe(1);
 };
 
-/** Tries everything that a student might do after an error, until the line works. */
+/** Tries everything that a student might do after an error, until the action succeeds. */
 const recover = async (app: App, line: Line) => {
   const isWorking = () => isDone(line, app.school);
   const { reach, again, step } = line;
   timeout = 500;
-  // Some screens retry automatically.
+  // Waits first, because some screens retry automatically.
   if (await waitUntil(isWorking, timeout)) return;
   const retry = press(/^(try|ask) again$/i);
   const attempts: Step[] = [
@@ -369,14 +373,14 @@ const recover = async (app: App, line: Line) => {
     sequence(press(/^(close|ok)$/i), step),
     step,
     sequence(goBack, step),
-    // The previous screen may have failed as well.
+    // Retries on the previous screen first, because it may have failed as well.
     sequence(retry, step),
     sequence(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
-    // The app may also retry automatically, but only after a while.
+    // Waits for an automatic retry, which may take a while.
     () => waitUntil(isWorking, 20_000),
   ];
   for (const attempt of attempts) {
-    // The second-to-last attempt starts at the home, whose sections load slowly.
+    // Gives the second-to-last attempt more time, because it starts at the home, whose sections load slowly.
     if (attempt === attempts.at(-2)) timeout = 3000;
     const isTaken = await attempt(app).then(
       () => true,

@@ -6,7 +6,10 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText, Heading, theme } from '../../ui';
 import { useDictionaryApi } from './useDictionaryApi';
 
-/** Minimum similarity of a suggestion, out of 100. The student is unlikely to mean a word below it. */
+/**
+ * The similarity, out of 100, above which a word is suggested. The student probably didn't mean less similar
+ * words.
+ */
 const MIN_SCORE = 25;
 
 type Props = { /** The word that wasn't found. */ word: string; search: (word: string) => void };

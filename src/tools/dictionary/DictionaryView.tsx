@@ -26,7 +26,7 @@ const DictionaryLoadingView = () => (
   </View>
 );
 
-/** Marks the end of a search result. */
+/** The icon and the name of the dictionary, which mark the end of the search results. */
 const DictionaryLogo = () => {
   const { t } = useTranslation();
   return (
@@ -102,13 +102,14 @@ const SearchResult = ({
 export const DictionaryView = memo(function DictionaryView({ retry, ...props }: Props) {
   const { t } = useTranslation();
   return (
-    // Ignores presses for a moment, because a new link may appear where the student has just pressed one.
+    // Ignores presses for a moment after a search, because a new link may appear where the student has just
+    // pressed.
     <TapGuard resetKey={props.currentSearchWord} style={styles.result}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <SearchResult {...props} />
         {!props.loading && <DictionaryLogo />}
         {!!props.error && (
-          // Retries the failed word, even if the field contains another one by now.
+          // Searches for the failed word again, even if the student has typed another one since.
           <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
         )}
         <ToolImage source={book} />

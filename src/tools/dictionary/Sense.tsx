@@ -46,7 +46,7 @@ const Example = ({ example: { notes, text } }: { example: DictionaryExample }) =
   </BodyText>
 );
 
-/** Turns the word to which the text refers into a link, if the text contains it. */
+/** Renders `text`. If it contains the word `link`, this word becomes a link to its own dictionary entry. */
 const wordToSearchLink = (text: string, link: string, action: () => void) => {
   const found = link && findLink(text, link);
   if (!found) return <BodyText>{text}</BodyText>;

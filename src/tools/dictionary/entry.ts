@@ -9,7 +9,7 @@ export type DictionarySense = {
   notes?: DictionaryNote[];
   subsenses?: DictionarySense[];
   /**
-   * Texts such as "see also big cat". `crossReferences` has the words that they refer to, in the same order.
+   * Texts such as "see also big cat". The word to link, "big cat", has the same index in `crossReferences`.
    */
   crossReferenceMarkers?: string[];
   crossReferences?: { text: string }[];
@@ -55,7 +55,7 @@ export const pronunciationsOf = ({ lexicalEntries = [] }: DictionaryWordResult) 
   return [...sounds].map(([phoneticSpelling, audioFile]) => ({ phoneticSpelling, audioFile }));
 };
 
-/** The word class, such as "Noun", or `undefined` for "residual" entries. */
+/** The word class, such as "Noun". Entries of the category "residual" have none. */
 export const categoryOf = ({ lexicalCategory }: DictionaryLexicalEntry) =>
   lexicalCategory?.id === 'residual' ? undefined : lexicalCategory?.text;
 
@@ -68,8 +68,8 @@ export const titleOf = ({ grammaticalFeatures = [] }: DictionaryEntry, category 
 };
 
 /**
- * Finds the words of `link` in `marker`, and returns the texts before and after them. Misses a match that
- * begins within a partial one, because the search never goes back.
+ * Finds the phrase `link` in `marker`, and returns the texts before and after it. Misses a phrase whose
+ * beginning is repeated in the text, such as "a a b" in "a a a b".
  */
 export const findLink = (marker: string, link: string) => {
   const words = marker.split(' ');

@@ -8,7 +8,7 @@ type DictionaryMatch = { word: string; score: number };
 
 export const useDictionaryApi = () => {
   const { thirdpartyService } = useConfigContext().config;
-  /** An empty list means that the word isn't in the dictionary. */
+  /** Resolves to an empty list if the word isn't in the dictionary. */
   const [definitions, fetchDefinitions] = useFetchPromise(async (word: string) => {
     try {
       const { data } = await axios.get<{ results: DictionaryWordResult[] }>(

@@ -59,7 +59,7 @@ export const GrammarGuideScreen = ({
         style={[styles.filter, { color: onBackground, borderColor: separatorOnBackground }]}
       />
       <FlatList
-        // Remounts the list for another number of columns, which `FlatList` can't change.
+        // Remounts the list when the number of columns changes, because `FlatList` can't update it.
         key={`${isLargeScreen}`}
         numColumns={isLargeScreen ? 2 : 1}
         columnWrapperStyle={isLargeScreen && styles.pair}

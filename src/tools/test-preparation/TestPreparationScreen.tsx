@@ -15,7 +15,7 @@ const EdusynchDao = {
   },
 };
 
-/** The link that opens the provider's site and signs the student in. */
+/** Returns the link that opens the test provider's site and signs the student in. */
 const useEdusynch = () => {
   const { config } = useConfigContext();
   const contactId = useLoginContext().user?.contactId ?? '';
@@ -31,8 +31,8 @@ const useEdusynch = () => {
     queryKey: ['edusynch-sso'],
     queryFn: getUrl,
     enabled: !!contactId,
-    // Never refetched while the screen is open, because another link would reload the test and lose the
-    // answers. The link itself is stored for a week.
+    // Never refetches the link while the screen is open. A new link would reload the test and lose the
+    // answers.
     gcTime: 0,
     staleTime: Infinity,
   });
@@ -43,7 +43,8 @@ export const TestPreparationScreen = () => {
   const { t } = useTranslation();
   const { url, error } = useEdusynch();
   useCloseWhenDone(!!error && !url, () => showErrorToast());
-  // Delays updates of the app, because the student may leave the app during a test to look something up.
+  // Delays app updates, because they restart the app, and the student's answers in an open test would be
+  // lost.
   useDeferUpdates();
 
   if (!url) return <LoadingScreen />;

@@ -7,7 +7,7 @@ test('a link is reused unchanged for a week, but only for the same student', asy
   setCookies('ana', link, now);
   expect(await validateCookie('ana', end - 1)).toBe(link);
   expect(await validateCookie('ana', end)).toBeUndefined();
-  // Simulates a device whose clock was ahead and has been corrected.
+  // Simulates a device whose clock was ahead when the link was stored, and has been corrected since.
   expect(await validateCookie('ana', now - 1)).toBeUndefined();
   expect(await validateCookie('an', now)).toBeUndefined();
 });

@@ -15,9 +15,9 @@ export const validateCookie = async (contactId: string, now: number) => {
   const stored = await shortLivedSecrets.getItem(LINK);
   const expiration = await shortLivedSecrets.getItem(EXPIRATION);
   if (!stored || !expiration) return undefined;
-  // Only the first semicolon separates the student's id, because links can contain semicolons.
+  // The stored text is the student's id, a semicolon and the link. The link can contain more semicolons.
   const end = stored.indexOf(';');
-  // Rejects expirations more than a week ahead, which were stored while the device's clock was ahead.
+  // Rejects expirations more than a week ahead. They were stored while the device's clock was ahead.
   const isFresh = now < Number(expiration) && Number(expiration) <= weekAfter(now);
   const isUsable = isFresh && stored.slice(0, end) === contactId;
   return (isUsable && stored.slice(end + 1)) || undefined;

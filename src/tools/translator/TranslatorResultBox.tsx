@@ -17,7 +17,7 @@ const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) => {
   ) : null;
 };
 
-/** Shows a translation. The languages are names, not codes. */
+/** Shows a translation. The languages are names, such as "Spanish", and not codes. */
 export const TranslatorResultBox = ({ result, ...languages }: Languages & { result: string }) => {
   useAnnounced(result);
   return (

@@ -40,7 +40,7 @@ export const TranslatorScreen = () => {
     languages.fromLanguage,
     languages.toLanguage,
   );
-  // Only a request without a response suggests a connection problem.
+  // Only blames the connection if the server hasn't responded at all.
   const [problem, advice] =
     isAxiosError(error) && !error.response
       ? [t('alert.titleError'), t('vtapp.kit.checkConnection')]
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   field: {
     ...fullWidthField,
-    // No small font in browsers, because on phones they zoom into fields with small fonts.
+    // Browsers keep the normal font size, because on phones they zoom into text fields with a small font.
     ...(!isWebPlatform && textStyles.aside),
     height: 120,
     padding: 10,

@@ -32,7 +32,7 @@ export const useTranslatorLanguages = () => {
   const [toLanguage, setToLanguage] = useState('es');
   const [lastAppLanguage, setLastAppLanguage] = useState<string>();
 
-  // The target becomes the app's language whenever that changes. The student can choose another.
+  // When the app's language changes, it becomes the target language. The student can then choose another one.
   const isAvailable = availableLanguages?.some(({ code }) => code === preferredLang);
   if (isAvailable && preferredLang !== lastAppLanguage) {
     setLastAppLanguage(preferredLang);

@@ -22,7 +22,8 @@ export const fieldStyles = StyleSheet.create({
   fill: { flex: 1 },
   mistake: {
     textDecorationLine: 'underline',
-    // In browsers, the marked text must align with the typed text, so a shadow imitates wider bold letters.
+    // Browsers show this text behind the typed text, and both must align. Bold letters would be wider, so a
+    // shadow imitates them.
     ...(Platform.OS === 'web' ? { textShadow: '0.6px 0 currentColor' } : primaryFontFamily.bold),
   },
 });

@@ -3,8 +3,8 @@ import { BodyText, Colors } from '../../ui';
 import { MarkedText, fieldStyles, type MarkedTextInputProps } from './MarkedText';
 
 /**
- * Browsers can't style parts of a field's text. So the typed text is transparent, and the marked text shows
- * from below. The marked text also determines the height of both.
+ * Browsers can't style parts of a field's text. So the field's own text is transparent, and a copy with
+ * marked mistakes shows through from behind. The copy also determines the height of the field.
  */
 export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
   <ScrollView style={fieldStyles.fill} contentContainerStyle={styles.page}>

@@ -1,6 +1,6 @@
 type WritingCorrection = {
   mistakeText: string;
-  /** Positions in the text, in UTF-16 units. `mistakeTextToIndex` is the mistake's last character. */
+  /** The indexes of the mistake's first and last character in the text. */
   mistakeTextFromIndex: number;
   mistakeTextToIndex: number;
   suggestions?: { suggestion: { text: string }[] };

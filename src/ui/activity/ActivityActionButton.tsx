@@ -9,7 +9,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The button at the end of an activity's page, which checks an answer or continues. */
+/** The button below an activity, which checks the answer or continues. */
 export const ActivityActionButton = ({
   title,
   onPress,

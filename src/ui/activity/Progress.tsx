@@ -27,7 +27,7 @@ const Bar = ({ progress = 0 }: { progress?: number }) => {
 type ProgressProps = {
   current?: number;
   total?: number;
-  /** Whether `current` counts from 0. Then the text shows one more, but the bar doesn't change. */
+  /** Whether `current` counts from 0. If so, the text adds 1, but the bar doesn't. */
   offsetByOne?: boolean;
   /** The value of the bar, if it isn't `current`. */
   progressBarCurrent?: number;

@@ -31,9 +31,9 @@ type Props<Item> = Pick<
   cardWidth: number;
   /** The number of real cards, without placeholders. Arrows are shown only if the real cards don't fit. */
   cardCount?: number;
-  /** Gets the scroll position, for animations that follow it. */
+  /** Receives the scroll position, for animations that depend on it. */
   scrollX?: Animated.Value;
-  /** Extends the row to the edges of a wide window, past the column of the home's sections. */
+  /** Extends the row of cards from the home's centered column to the edges of the window. */
   reachesEdges?: boolean;
   /** The space before the first card. */
   edge?: number;
@@ -84,7 +84,7 @@ export const CardList = <Item extends { id: number | string }>({
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     offset.current = contentOffset.x;
     scrollX?.setValue(contentOffset.x);
-    // Returns early on phones, because only the arrows depend on the list's ends.
+    // The rest is only for the arrows, which phones don't show.
     if (isMobile) return;
     const isAtStart = contentOffset.x < 5;
     const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 5;
@@ -108,8 +108,8 @@ export const CardList = <Item extends { id: number | string }>({
     </View>
   );
 
-  // Adds no space before the first card if the list has `snapToOffsets`, which count from the list's start,
-  // or a header, which has its own space.
+  // Adds no space before the first card if the list has a header, which has its own space. Adds none with
+  // `snapToOffsets` either, because these offsets are calculated without it.
   const edge = overflow + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
   const count = cardCount ?? list.data?.length ?? 0;
   const hasArrows = !isMobile && width > 0 && count * cardWidth > width;

@@ -1,6 +1,6 @@
 import { LayoutAnimation } from 'react-native';
 
-/** Animates cards to their new positions. Must be called just before a carousel's list changes. */
+/** Animates cards to their new positions. Call this just before a carousel's cards change. */
 export const animateCarouselCard = () =>
   LayoutAnimation.configureNext({
     duration: 400,

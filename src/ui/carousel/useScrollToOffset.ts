@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type RefObject } from 'react';
 import type { CardListHandle } from './CardList';
 
-/** Delays the first scroll, so that the student sees the beginning of the row. */
+/** Delays the first scroll, so that the student sees the first cards before the row moves. */
 const FIRST_SCROLL_MS = 1000;
 
 /** Scrolls a row to an offset, and again whenever the offset changes. */

@@ -25,7 +25,7 @@ import { Colors } from '../look/palette';
 
 type Props = { title?: string; children: ReactNode };
 
-/** A card at the bottom of phones and in the middle of wide windows. A tap beside it closes it. */
+/** A card at the bottom of phones and in the middle of wide windows. A tap outside the card closes it. */
 export const ModalCard = ({ title = '', children }: Props) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -36,7 +36,8 @@ export const ModalCard = ({ title = '', children }: Props) => {
   useDialogFocus(card, { close: navigation.goBack });
   return (
     <TapGuard style={styles.screen}>
-      {/* Surrounds the scroll view, because inside it, the padding would make the content grow endlessly. */}
+      {/* `KeyboardAvoidingView` must be outside the scroll view. Inside, its padding would make the content
+          grow endlessly. */}
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           {isLargeScreen && (
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    // Hides the focus ring, because the card gets the focus only to pass it on to its content.
+    // Hides the focus ring. The card only gets the focus so that the Tab key continues inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

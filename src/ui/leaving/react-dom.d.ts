@@ -1,4 +1,4 @@
 declare module 'react-dom' {
-  /** Renders the state updates in `act` synchronously. */
+  /** Calls `act`, and renders its state updates synchronously. */
   export const flushSync: (act: () => void) => void;
 }

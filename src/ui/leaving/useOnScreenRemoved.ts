@@ -11,6 +11,7 @@ export const useOnScreenRemoved = (screen: Screen | undefined, onLeave: () => vo
     onLeave();
   });
   useEffect(() => screen?.addListener('beforeRemove', () => leave()), [screen]);
-  // The browser's Back button can remove a whole stack without `beforeRemove` events for its screens.
+  // Also runs on unmount, because the browser's Back button can remove a whole stack without `beforeRemove`
+  // events.
   useEffect(() => () => leave(), []);
 };

@@ -31,7 +31,7 @@ export const useScopedNavigation = () => {
     isStillOpen: () => isOpen.current,
     dispatchHere,
     goBack: () => dispatchHere(StackActions.pop()),
-    /** Closes this screen and the one below. The first screen of a stack always stays. */
+    /** Closes this screen and the previous one. The first screen of a stack always stays. */
     goBackTwo: () => dispatchHere(StackActions.pop(2)),
   });
 };

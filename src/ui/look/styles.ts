@@ -32,7 +32,7 @@ export const loadingScreenStyles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
 });
 
-/** A background color that fills the whole width of a wide window, past the column of the content. */
+/** A background color that extends from the centered content to the edges of a wide window. */
 export const fullBleed = (color: string) =>
   ({
     backgroundColor: color,

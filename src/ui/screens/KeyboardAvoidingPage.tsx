@@ -6,7 +6,7 @@ import { ThemedContainer } from '../look/ThemedContainer';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** A screen with text fields, whose end stays above the keyboard. */
+/** A screen with text fields, which shrinks so that the keyboard covers none of them. */
 export const KeyboardAvoidingPage = ({ children, style }: Props) => (
   <KeyboardAvoidingView
     behavior="padding"
@@ -21,6 +21,6 @@ export const KeyboardAvoidingPage = ({ children, style }: Props) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Lets the page scroll, because a phone in landscape is too low for it.
+  // Lets the page scroll, because it may be higher than a phone in landscape.
   low: { overflow: 'auto' } as object,
 });

@@ -45,7 +45,7 @@ test.each([
   expect(JSON.stringify(logs.map(({ mock }) => mock.calls))).not.toContain('secret');
 });
 
-test('a web page with a server error can be reloaded, and a missing page shows what its site sends', () => {
+test('a web page with a server error can be reloaded, and a missing page shows the error page of its site', () => {
   render(<WebViewWithLoading url="https://rules.example/" title="Rules" />);
   const before = screen.getByLabelText('Rules');
   fireEvent(before, 'httpError', { nativeEvent: { statusCode: 404 }, persist: () => {} });

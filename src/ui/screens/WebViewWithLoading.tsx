@@ -16,7 +16,9 @@ const isCoveredByKeyboard = Platform.OS === 'android' && Platform.Version < 29;
 
 type Props = Omit<WebViewProps, 'source'> & {
   url?: string;
-  /** Called for each page that starts to load. The URL of an exam's page shows the student's progress. */
+  /**
+   * Called for each page that starts to load. Exams use the page's URL to find out how far the student is.
+   */
   loadStart?: WebViewProps['onLoadStart'];
 };
 

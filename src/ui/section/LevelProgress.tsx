@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   track: {
-    // Renders the bubble of a full bar above the next level's box, which it overlaps.
+    // When the bar is full, its bubble overlaps the box of the next level. Keeps the bubble in front.
     zIndex: 1,
     flex: 1,
     justifyContent: 'center',

@@ -31,7 +31,7 @@ const bubbleImages = {
 /** Pads short numbers to the width of longer ones, so that the text stays centered in the bubble. */
 export const percentText = (percentage = 0) => `${`${+percentage.toFixed(1)}`.padStart(3, ' ')} %`;
 
-/** The bubble that follows the end of a level's progress bar. */
+/** The bubble with the percentage, which moves along the progress bar. */
 export const LevelProgressPopup = ({
   percentage,
   progressBarWidth,

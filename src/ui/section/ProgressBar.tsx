@@ -14,7 +14,7 @@ type Props = {
   progress: number;
   style?: StyleProp<ViewStyle>;
   theme?: { colors: { primary: string } };
-  /** Called whenever the filled part changes its width, so that a bubble can follow its end. */
+  /** Called whenever the filled part changes its width, so that a bubble can move along with it. */
   onAnimatedViewLayout?: (event: LayoutChangeEvent) => void;
 };
 

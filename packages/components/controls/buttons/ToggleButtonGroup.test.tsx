@@ -8,7 +8,7 @@ test.each([
   ['one option', false, 'B', ['A', 'A', 'B'], [['A'], [], ['B']]],
   ['the first of a list', false, ['A', 'B'], ['A', 'B'], [[], ['B']]],
   ['several options', true, ['A', 'B'], ['A', 'C'], [['B'], ['B', 'C']]],
-])('a group that starts with %s reports changes', (_start, multiple, value, presses, reports) => {
+])('a group with %s selected reports changes', (_start, multiple, value, presses, reports) => {
   const onChange = jest.fn();
   const own = jest.fn();
   render(

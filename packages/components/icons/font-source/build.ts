@@ -11,7 +11,7 @@ import { glyphMap, type GlyphName } from '../glyphs';
 import { drawings, type Drawing } from './drawings';
 import { orientContours } from './orient';
 
-// The types of the drawing tools, which are only installed while the fonts are built.
+// Declares the types of the drawing packages, which are only installed to build the fonts.
 type Path = {
   makeStroked(options: object): Path;
   toSVGString(): string;
@@ -75,7 +75,7 @@ const outline = (kit: CanvasKit, drawing: Drawing, { solid, body, line }: Weight
   return orientContours(shape.toSVGString());
 };
 
-// The 24 units of the grid fill the em square. One eighth of it is below the baseline, as in text fonts.
+// Scales the 24 units of a drawing to the font's em square. One eighth of the square is below the baseline.
 const em = 1536;
 const scale = em / 24;
 const descent = em / 8;

@@ -1,13 +1,13 @@
 import type { GlyphName } from '../glyphs';
 
 /**
- * Each glyph is drawn once, on a grid of 24 by 24, and the three weights are generated from it.
- * `body` is a closed shape: an outline in light and regular, filled in solid.
- * `detail` is drawn on a body: as a line in light and regular, cut out of the body in solid.
- * `hole` is a closed detail. In solid, its whole area is cut out.
- * `line` stands alone and only gets bolder.
- * `over` is a line with a gap around it, which separates it from the shapes that it crosses.
- * `fill` is a closed shape that is filled in every weight.
+ * The SVG paths of an icon, on a grid of 24 by 24. All three fonts are generated from them:
+ * - `body`: a closed shape. The solid font fills it, and the others only show its outline.
+ * - `detail`: a line on the body. The solid font cuts it out of the body.
+ * - `hole`: a closed shape on the body. The solid font cuts out its whole area.
+ * - `line`: a line outside the body.
+ * - `over`: a line that crosses other shapes, with a gap around it.
+ * - `fill`: a closed shape that all fonts fill.
  */
 export type Drawing = Partial<
   Record<'body' | 'detail' | 'hole' | 'line' | 'over' | 'fill', string>
@@ -21,7 +21,10 @@ const box = (x: number, y: number, width: number, height: number, r: number) =>
   `a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}` +
   `a${r} ${r} 0 0 1 ${r} ${-r}z`;
 
-/** Returns a closed shape whose points alternate between the given radii, for stars and cogs. */
+/**
+ * Returns the outline of a star or a cog. The distance of its corners from the center alternates between
+ * `radii`.
+ */
 const ring = (x: number, y: number, radii: number[], turns: number, shift = -90) => {
   const count = turns * radii.length;
   return (

@@ -42,8 +42,8 @@ const reversed = (contour: Step[]): Step[] => {
 };
 
 /**
- * Makes the holes in an outline run in the opposite direction to the shape around them. Otherwise fonts would
- * fill the holes, because they use the nonzero rule, and the drawing tools the even-odd rule.
+ * Gives the outline of each hole the opposite direction to the outline around it. Otherwise, fonts would fill
+ * the holes.
  */
 export const orientContours = (path: string) => {
   const contours = read(path);

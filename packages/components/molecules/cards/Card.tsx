@@ -65,12 +65,12 @@ const CardRecommendedMark = ({ children }: { children: string }) => {
 
 type CardProps = {
   selected?: boolean;
-  /** Shown on a tab above the card's corner. */
+  /** A text on a tab above the card's corner. */
   recommendedText?: string;
   icon?: RenderIcon;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** For screen readers, if the card's content isn't among its children but lies on top of it. */
+  /** The card's name for screen readers. Needed if the card's texts aren't among its children. */
   accessibilityLabel?: string;
   children?: ReactNode;
 };
@@ -114,10 +114,7 @@ export const Card = ({
   );
 };
 
-/**
- * Spread into each style that sets a `shadowColor`, because React Native for Web doesn't combine the parts of
- * a shadow across styles.
- */
+/** The common shadow properties. React Native for Web needs them in the same style as `shadowColor`. */
 const shadow = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 1, shadowRadius: 8 };
 
 const styles = StyleSheet.create({

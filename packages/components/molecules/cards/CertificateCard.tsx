@@ -9,7 +9,7 @@ import { VTText } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 import { LevelBadgeSvg } from '../../icons/LevelBadgeSvg';
 
-/** Limits how much large system text enlarges the title, which only has half the card's width. */
+/** The maximum font scale of the title, which only has half of the card's width. */
 const MAX_TITLE_SCALE = 1.3;
 
 type ActionProps = {
@@ -28,7 +28,7 @@ const Action = ({ label, icon, onPress, id, style }: ActionProps) => (
     onPress={onPress}
     style={[styles.action, style]}
   >
-    {/* Presses only hit the touchable itself, because analytics read the `id` of the pressed element. */}
+    {/* Makes the button itself the target of presses, because analytics read the target's `id`. */}
     <NoPointerEventsView style={styles.actionContent}>
       <InterText fontSize={12}>{label}</InterText>
       <Icon name={icon} size={10} color={vtChartColors.vtBlue} style={styles.glyph} />

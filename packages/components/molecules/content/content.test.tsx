@@ -51,7 +51,7 @@ const field = [
     text: 'Plain and strong',
     spans: [{ type: 'strong', start: 10, end: 16 }],
   },
-  // Some of the editors' tools leave out an empty `spans` list.
+  // A text without any formatting may have no `spans`.
   { type: 'o-list-item', text: 'First' },
   {
     type: 'paragraph',

@@ -112,11 +112,11 @@ const defaultSerializer: Serialize = (type, node, _content, children, key) => {
 };
 
 /**
- * Renders a rich text from the content service. `defaultSerializer` handles the nodes for which `renderNode`
- * returns nothing.
+ * Renders a rich text from the content service. If `renderNode` returns nothing for a node,
+ * `defaultSerializer` renders the node.
  */
 export const renderRichText = (field: RichTextField | null | undefined, renderNode: Serialize) => {
-  // Adds `spans`, because the serializer throws without it, and some texts leave it out when it is empty.
+  // Adds missing `spans`, without which `serialize` would throw.
   const nodes = (field ?? []).map((node) => ({ spans: [], ...node })) as unknown as RichTextField;
   try {
     return serialize<ReactNode>(
@@ -124,7 +124,7 @@ export const renderRichText = (field: RichTextField | null | undefined, renderNo
       (...node) => renderNode(...node) ?? defaultSerializer(...node),
     );
   } catch (error) {
-    // Leaves out a text that can't be rendered, because the rest of the page still works.
+    // Leaves out a text that can't be rendered, so that the rest of the page still works.
     reportOnce(error as Error);
     return null;
   }

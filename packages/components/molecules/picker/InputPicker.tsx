@@ -17,7 +17,7 @@ export type InputPickerProps = Omit<TextInputProps, 'onChange' | 'value' | 'rend
   title?: string;
   label?: string;
   ref?: Ref<TextInputInstance>;
-  /** The value of the selected item. A new selection only appears once the parent component sets it here. */
+  /** The value of the selected item. After `onChange`, the parent component must update this value. */
   defaultItemValue?: PickerValue;
   pickerMode?: PickerDialogProps['mode'];
 };

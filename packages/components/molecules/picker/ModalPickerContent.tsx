@@ -16,7 +16,7 @@ import { NativeModal } from '../../modals/NativeModal';
 import type { PickerDialogProps } from './item';
 import { Wheel } from './Wheel';
 
-/** The dialog's minimum height, so that the list has enough space in low windows too. */
+/** The dialog's minimum height, which leaves enough space for the list in small windows. */
 const MIN_HEIGHT = 360;
 
 const Content = ({ items, value = '', onChange, onClose, title }: PickerDialogProps) => {
@@ -88,7 +88,7 @@ export const ModalPickerContent = (props: PickerDialogProps) => {
 };
 
 const styles = StyleSheet.create({
-  // Hides React Native Paper's own shadow and background, which would be visible around the box.
+  // Hides React Native Paper's own shadow and background, which would be visible around `box`.
   flat: { elevation: 0, backgroundColor: 'transparent' },
   box: {
     width: '90%',

@@ -19,17 +19,17 @@ export const PickerDialog = ({
   return (
     <View style={{ display: 'none' }}>
       <Picker
-        // Remounts when the empty first item is removed. Otherwise Android keeps the selected position
-        // instead of the selected item.
+        // Remounts the picker when the empty first item is removed. Otherwise, Android would keep the
+        // selected index, which then belongs to the next item.
         key={`${value === ''}`}
         ref={picker}
         selectedValue={value}
-        // The empty item means that nothing was selected.
+        // Selecting the empty first item only closes the dialog.
         onValueChange={(next) => (next === '' ? onClose() : onChange(next))}
         onBlur={onClose}
         mode={mode}
       >
-        {/* Android only reports changes. Without this empty item, the first one couldn't be selected. */}
+        {/* An empty first item, because Android preselects the first one and only reports changes. */}
         {value === '' && <Picker.Item label="" value="" />}
         {items.map((item) => (
           <Picker.Item key={item.value} label={item.title} value={item.value} />

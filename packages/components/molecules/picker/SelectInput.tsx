@@ -11,7 +11,10 @@ type SelectItem<Value> = { title: string; value: Value };
 type SelectInputProps<Value> = Omit<TextInputProps, 'onChange' | 'value' | 'render' | 'label'> & {
   items: readonly SelectItem<Value>[];
   label?: string;
-  /** The value of the selected item. Replaces the student's selection when this value or the items change. */
+  /**
+   * The value of the selected item. When `defaultItemValue` or `items` change, the student's selection is
+   * reset to this value.
+   */
   defaultItemValue?: Value;
   onChange?: (item: SelectItem<Value>) => void;
   loading?: boolean;

@@ -6,7 +6,8 @@ import type { WheelProps } from './item';
 const NativeWheel = ({ items, value, onChange, label }: WheelProps) => {
   const [initialIndex] = useState(() => items.findIndex((item) => item.value === value));
   const rows = items.map((item) => ({ label: item.title, value: item.value }));
-  // Adds an empty row if nothing is selected, because a wheel doesn't report the row on which it starts.
+  // If nothing is selected, the wheel starts on an empty row. Otherwise, the first item would seem to be
+  // selected, although `onChange` was never called.
   if (initialIndex < 0) rows.unshift({ label: '', value: '' });
   return (
     <RNCPicker
@@ -21,11 +22,11 @@ const NativeWheel = ({ items, value, onChange, label }: WheelProps) => {
 };
 
 /**
- * The picker wheel of iOS, which keeps its own position. Uses the native component directly, because the
- * package's `Picker` passes each selection back to it. That reloads the rows during the touch, which can
- * crash the app. For the same reason, a new list of items gets a new wheel.
+ * The picker wheel of iOS. Uses the native component directly, because `Picker` reloads the rows after each
+ * selection. Reloading them during a touch can crash the app.
  */
 export const Wheel = (props: WheelProps) => (
+  // Remounts the wheel when the items change, because reloading the rows during a touch can crash the app.
   <NativeWheel key={JSON.stringify(props.items)} {...props} />
 );
 

@@ -2,7 +2,7 @@ import { useEffect, useId, useRef, type CSSProperties, type KeyboardEvent } from
 import { radii, rgba, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { WheelProps } from './item';
 
-/** A letter typed within this time after the last one continues the same search. */
+/** Letters that are typed within this time of each other form one search text. */
 const TYPE_AHEAD_MS = 800;
 /** Removes accents, so that "Turkiye" finds "Türkiye". */
 const withoutAccents = (text: string) =>
@@ -12,7 +12,7 @@ const withoutAccents = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/ı/g, 'i');
 
-/** A list with one selected item. Not a `<select>`, because mobile browsers ignore its `size`. */
+/** A list with one selected item. Not a `<select size>`, which mobile browsers show as a closed menu. */
 export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => {
   const { color } = useStyledTheme();
   const id = useId();
@@ -37,7 +37,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     const prefix = Date.now() - at < TYPE_AHEAD_MS ? name : '';
     if (key.length > 1 || (key === ' ' && !prefix)) return undefined;
     typed.current = { name: prefix + withoutAccents(key), at: Date.now() };
-    // Finds "+57 (Colombia)" by its number and by its country.
+    // Finds "+57 (Colombia)" by "57" and by "Colombia".
     return items.findIndex(({ title }) =>
       ` ${withoutAccents(title).replace(/[+(]/g, ' ')}`.includes(` ${typed.current.name}`),
     );
@@ -46,7 +46,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     if (event.ctrlKey || event.metaKey || event.altKey) return;
     const { key } = event;
     if (key === 'Enter') {
-      // Keeps the released Enter key from pressing the field that gets the focus back.
+      // Keeps this press of Enter from also pressing the field that gets the focus back.
       event.preventDefault();
       return onDone?.();
     }
@@ -70,7 +70,8 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     padding: space.xs,
     border: `1px solid ${color.border}`,
     borderRadius: radii.field,
-    // A shadow at the bottom edge hints at more rows. A white gradient covers it at the end of the list.
+    // A shadow at the bottom edge shows that more rows follow. The white gradient scrolls with the rows, and
+    // covers the shadow when the last row is visible.
     background: `linear-gradient(transparent, ${color.white}) bottom / 100% 48px no-repeat local,
       linear-gradient(transparent, ${rgba(color.black, 0.2)}) bottom / 100% 16px no-repeat`,
   };

@@ -39,7 +39,7 @@ test.each([
   },
 );
 
-test('on iOS, a turning wheel gets no new props, and OK selects the row that it is on', () => {
+test('on iOS, the picker wheel gets no new props while it turns, and OK selects its current row', () => {
   const choose = jest.fn();
   const withItems = (items: typeof countries) => (
     <ComponentsProvider>

@@ -6,7 +6,10 @@ type Choice = { value: unknown };
 const isSameList = (a: readonly Choice[], b: readonly Choice[]) =>
   a.length === b.length && a.every((item, index) => item.value === b[index].value);
 
-/** Returns the selected item. A new `value` replaces the selection, but an empty one keeps it. */
+/**
+ * Returns the selected item and its setter. When `value` or `items` change, selects the item of `value`
+ * again. If `value` is empty, keeps the student's selection.
+ */
 export const useSelectedItem = <Item extends Choice>(
   items: readonly Item[],
   value?: Item['value'],

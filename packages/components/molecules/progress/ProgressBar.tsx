@@ -7,7 +7,7 @@ import { VTText } from '../../base/VTText';
 const MOVE_MS = 400;
 const POPUP_DELAY_MS = 300;
 
-/** Animates to a new fraction after a delay. An earlier animation continues until then. */
+/** Returns a value that animates to `percentage` after a delay. */
 const useFill = (percentage: number, delay: number, isNative?: boolean) => {
   const [target, setTarget] = useState(0);
   useEffect(() => {
@@ -56,7 +56,7 @@ type ProgressBarProps = {
   pointerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A thin progress bar, with the percentage above its end. */
+/** A thin progress bar. The percentage is shown above the bar, and moves with the progress. */
 export const ProgressBar = ({
   percentage,
   showPopup = true,

@@ -123,7 +123,7 @@ const StepperSteps = ({
 
 type StepperProps = {
   steps?: string[];
-  /** Counted from 1. */
+  /** The number of the current step, counted from 1. */
   currentStep?: number;
   horizontal?: boolean;
   /** The distance from one step to the next. */
@@ -163,7 +163,7 @@ export const Stepper = ({
         <View
           accessible
           role="img"
-          // `currentStep` is past the last step when all steps are completed.
+          // When all steps are completed, `currentStep` is higher than the number of steps.
           aria-label={t('vtapp.lfa.step', {
             step: Math.min(currentStep, steps.length),
             maxSteps: steps.length,

@@ -54,7 +54,7 @@ type PaginatedPanelProps = {
   /** The index of the last page, despite its name. */
   totalPages: number;
   currentPage: number | null;
-  /** Rendered as Markdown. */
+  /** The title in Markdown. */
   title?: string;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

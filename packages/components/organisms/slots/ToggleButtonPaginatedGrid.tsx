@@ -5,7 +5,7 @@ import { PaginatedPanel } from './PaginatedPanel';
 import { ToggleButtonGrid, type GridItem } from './ToggleButtonGrid';
 
 type GridPage<Value> = {
-  /** Rendered as Markdown. */
+  /** The page's title in Markdown. */
   label: string;
   items: readonly GridItem<Value>[];
 };

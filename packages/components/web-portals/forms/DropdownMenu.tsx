@@ -8,7 +8,7 @@ import { useGlyphLabel } from '../../controls/buttons/useGlyphLabel';
 import { Icon } from '../../icons/Icon';
 
 export type DropdownMenuProps = {
-  /** Each label must be unique. */
+  /** Each label must be unique, because it serves as a React key. */
   menuItems: { label: string; onPress: () => void }[];
   icon?: string;
   color?: ColorValue;

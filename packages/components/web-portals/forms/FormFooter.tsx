@@ -13,7 +13,7 @@ type FormButton = {
 type FormFooterProps = {
   buttonSubmit: FormButton & { loading?: boolean; disabled?: boolean };
   buttonCancel?: FormButton;
-  /** Rendered as Markdown. */
+  /** The error message in Markdown. */
   error?: string;
   style?: StyleProp<ViewStyle>;
 };

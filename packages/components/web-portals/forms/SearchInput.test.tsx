@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SearchInput } from './SearchInput';
 
-test('a search starts once typing pauses, but not after the field has unmounted', () => {
+test('a search starts when typing pauses, but not after the field has unmounted', () => {
   jest.useFakeTimers();
   const search = jest.fn();
   const { unmount } = render(

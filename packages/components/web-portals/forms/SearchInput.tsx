@@ -16,11 +16,11 @@ import { Icon } from '../../icons/Icon';
 const PAUSE_MS = 300;
 
 export type SearchInputProps = {
-  /** Receives the text when typing pauses. */
+  /** Called with the entered text when the user pauses typing. */
   onSearch?: (text: string) => void;
   placeholder?: string;
   iconColor?: ColorValue;
-  /** True by default, which makes the field read-only. */
+  /** Makes the field read-only. True by default. */
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
 };

@@ -13,7 +13,7 @@ import { InterText } from '../../pieces/InterText';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { Icon } from '../../icons/Icon';
 
-/** The style of the closed list. `CUSTOM` only uses the `style` prop. */
+/** The style of the button. `CUSTOM` has no style except for the `style` prop. */
 export const DropdownInputType = stringEnum('PRIMARY', 'SECONDARY', 'MINIMAL', 'CUSTOM');
 export type DropdownInputType = keyof typeof DropdownInputType;
 

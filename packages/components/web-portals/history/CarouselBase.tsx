@@ -24,7 +24,7 @@ type CarouselBaseProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A horizontal list that snaps to the start of a card, with arrows if the cards don't all fit. */
+/** A horizontal list that snaps to the left edge of a card. If not all cards fit, arrows scroll the list. */
 export const CarouselBase = <Item,>({
   data,
   renderItem,
@@ -77,7 +77,8 @@ export const CarouselBase = <Item,>({
         viewabilityConfig={HALF_IN_VIEW}
         onViewableItemsChanged={updateFirstVisible}
         onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
-        // Leaves space after the last cards, so that they can also snap to the start of the list.
+        // Adds space after the last card. Otherwise, a card would be cut off on the left when the last one is
+        // visible.
         contentContainerStyle={{ paddingRight: Math.max(listWidth - visibleCount * itemWidth, 0) }}
         {...snappingList(itemWidth)}
       />

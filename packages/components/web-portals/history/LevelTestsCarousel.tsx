@@ -9,7 +9,7 @@ import { CarouselBase } from './CarouselBase';
 export type LevelTestResult = {
   level: { uuid: string };
   testType: LevelTestType;
-  /** From 0 to 100. */
+  /** The test's score, from 0 to 100. */
   testScorePercentage: number;
   lastUpdatedDate?: DateArray | null;
   attempt: number;

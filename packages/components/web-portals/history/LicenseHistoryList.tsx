@@ -14,7 +14,7 @@ import LicenseHistoryListItem, {
 } from './LicenseHistoryListItem';
 
 type LicenseHistoryListProps = {
-  /** Each name must be unique. */
+  /** Each name must be unique, because it serves as a React key. */
   data: readonly LicenseRecord[];
   activeLicenseName?: string;
   labels: LicenseLabels;

@@ -6,7 +6,7 @@ import { HoverableButton } from '../../controls/buttons/HoverableButton';
 export type NavLinkProps = {
   color: string;
   label: string;
-  /** If not set, the link is disabled. */
+  /** Called when the link is pressed. Without this function, the link is disabled. */
   onPress?: () => void;
   /** The space left and right of the label. */
   spacing?: number;

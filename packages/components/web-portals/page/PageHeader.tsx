@@ -41,7 +41,7 @@ export const TopMenuLink = ({
 };
 
 type TopMenuProps = {
-  /** Each name must be unique. */
+  /** Each name must be unique, because it serves as a React key. */
   items: readonly TopMenuLinkProps[];
 };
 

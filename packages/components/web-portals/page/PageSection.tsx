@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     marginBottom: 40,
     borderRadius: 14,
   },
-  // In front of the content, which would otherwise cover menus that open from the header.
+  // Keeps menus that open from the header in front of the section's content.
   header: { flexDirection: 'row', zIndex: 1 },
   titled: { marginBottom: 30 },
   texts: { flex: 1 },

@@ -13,7 +13,7 @@ export type PanelLayoutProps = {
   children?: ReactNode;
   padding?: number;
   backgroundColor?: ColorValue;
-  /** The opacity of the background only. */
+  /** The opacity of the background. The content stays opaque. */
   opacityBackground?: number;
   marginTop?: number;
   height?: DimensionValue;

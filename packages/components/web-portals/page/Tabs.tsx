@@ -19,7 +19,7 @@ export const getActiveId = (activeId: Id | undefined, defaultId: Id | undefined,
   [activeId, defaultId].find((id) => id !== undefined && ids.includes(id)) ?? ids[0];
 
 export type TabsProps = {
-  /** Only `Tab` elements are rendered. */
+  /** Children that aren't `Tab` elements are ignored. */
   children?: ReactNode;
   /** If set, the parent component controls the selection. */
   activeId?: Id;

@@ -25,7 +25,7 @@ export const Avatar = ({
   ...rest
 }: AvatarProps) => {
   const { color } = useStyledTheme();
-  // Compares the source as text: the same URL in a new object is the same image, and won't load again.
+  // The same URL in a new object isn't a new image, and needs no loading indicator.
   const imageKey = JSON.stringify(image);
   const hasImageToLoad = isLoadingEnabled && !!imageKey;
   const [isLoading, setIsLoading] = useState(hasImageToLoad);

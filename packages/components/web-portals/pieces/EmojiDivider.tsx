@@ -19,7 +19,7 @@ export const EmojiDivider = ({ emoji }: { emoji?: ReactNode }) => {
 
 type EllipseIconProps = { color?: string; iconSize?: number; children?: ReactNode };
 
-/** Content in a tinted circle. An icon without a color takes the same tint. */
+/** A tinted circle with content. An icon without a color of its own has the circle's color. */
 export const EllipseIcon = ({ color, iconSize = 32, children }: EllipseIconProps) => {
   const theme = useStyledTheme();
   const tint = color ?? theme.color.primary;

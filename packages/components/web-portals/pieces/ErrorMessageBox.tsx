@@ -5,7 +5,7 @@ import { Icon } from '../../icons/Icon';
 import { MDText } from '../../pieces/MDText';
 
 type ErrorMessageBoxProps = {
-  /** Rendered as Markdown. */
+  /** The error message in Markdown. */
   text?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

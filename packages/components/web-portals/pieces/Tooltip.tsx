@@ -6,10 +6,10 @@ import { LinkText } from '../../controls/LinkText';
 type TooltipButton = { label: string; onPress: () => void };
 
 export type TooltipProps = {
-  /** Empty entries are left out. */
+  /** The box's links. Empty entries are ignored. */
   buttons?: (TooltipButton | null | undefined | false)[];
   height?: number;
-  /** The minimum width. Long labels make the box wider. */
+  /** The box's minimum width. Long labels make it wider. */
   width?: number;
   style?: StyleProp<ViewStyle>;
   align?: 'left' | 'right' | 'top-right' | 'top-left';

@@ -6,7 +6,6 @@ type ViewGradiantBackgroundProps = Omit<ViewProps, 'opacity'> & {
   colorX0: string;
   /** The color at the right edge. */
   colorX1: string;
-  /** The opacity of the gradient only. */
   opacity?: number;
 };
 

@@ -11,9 +11,9 @@ type MessageButton = Omit<VTButtonProps, 'children'> & { label: string };
 type WarnMessageProps = {
   styleContainer?: StyleProp<ViewStyle>;
   buttons: MessageButton[];
-  /** Rendered as Markdown. */
+  /** The message in Markdown. */
   body?: string;
-  /** Any value shows the check mark. */
+  /** If set, a check mark appears above the title. The value itself isn't rendered. */
   roundedIcon?: ReactNode;
   title?: string;
 };

@@ -8,7 +8,10 @@ type CountdownOptions = {
   /** Restarts the countdown after zero, so that it never finishes. */
   loop?: boolean;
   enabled?: boolean;
-  /** Called a second after reaching zero. Must be stable between renders: a new function restarts it. */
+  /**
+   * Called one second after the countdown has reached zero. Must be stable between renders, because a new
+   * function restarts the current second.
+   */
   onFinish?: () => void;
 };
 

@@ -2,7 +2,7 @@ import { SchoolId } from '@talkvane/shared-types';
 
 export { vtChartColors } from '@talkvane/themes';
 
-/** The color of each school of the online courses. White text is readable on all of them. */
+/** The color of each subject of the online courses. White text is readable on all of them. */
 export const quorvikSchoolColors: Record<SchoolId, string> = {
   [SchoolId.BUSINESS]: '#005DC8',
   [SchoolId.DESIGN]: '#B0308F',

@@ -9,7 +9,7 @@ import {
 export type CourseItem = DropdownItem & Record<'key' | 'value', CourseType | 'ALL_TYPES'>;
 
 type CourseSelectorProps = {
-  /** `null` means all types. */
+  /** `null` stands for all course types. */
   value: CourseType | null;
   onChange: (value: CourseType | null) => void;
   data: readonly CourseItem[];

@@ -10,7 +10,7 @@ import { ProgressCircles, type ProgressCirclesProps } from './ProgressCircles';
 
 export type LevelProgressProps = {
   progressProps: Omit<ProgressCirclesProps, 'labels'> & {
-    /** From "1" to "8". */
+    /** The number of the student's level, from "1" to "8". */
     levelNumber?: string;
     levelProgressPercent?: number;
   };

@@ -13,7 +13,7 @@ const goOn = () => {
 const steps = [1, 2, 3].map((number) => ({
   text: `Question ${number}`,
   answer: `Right ${number}`,
-  // The content service may send a number where the type says text.
+  // The content service sends some options as numbers, although their type is `string`.
   options: [`Wrong ${number}`, 12 as unknown as string],
   feedback: `Because ${number}`,
 }));
@@ -52,9 +52,9 @@ test('the last open question is repeated with its options in the same order', ()
 });
 
 test.each([
-  ['both translations', { optionsTranslation: ['Nieve'] }, 'Lluvia'],
-  ['one of them only', {}, 'Rain'],
-])('options with %s: true beginners can choose the right answer', (_, translated, right) => {
+  ['the options and the answer are translated', { optionsTranslation: ['Nieve'] }, 'Lluvia'],
+  ['only the answer is translated', {}, 'Rain'],
+])('true beginners can choose the right answer if %s', (_, translated, right) => {
   const step = { answer: 'Rain', answerTranslation: 'Lluvia', options: ['Snow'], ...translated };
   play({ type: 'ComprehensionImage1', trueBeginner: true, steps: [step] });
   answer(right);

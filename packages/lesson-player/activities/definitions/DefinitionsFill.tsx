@@ -5,7 +5,7 @@ import { useActivityContext } from '../../state';
 import { Band, CardOnBand, centered, StepPage, useQuestion } from '../steps';
 import { AnswerBox } from './AnswerBox';
 
-/** Like `useQuestion`, but removes a right answer from the options, because it moves into the `AnswerBox`. */
+/** Like `useQuestion`, but moves a right answer from the options to the `AnswerBox`. */
 const useAnswerBoxQuestion = (fadeOutMs: number, allOptions?: string[]) => {
   const { choice, ...question } = useQuestion({ fadeOutMs, allOptions });
   const found = question.isRecorded && question.isCorrect ? choice.answer : undefined;
@@ -34,7 +34,7 @@ export const DefinitionsList = () => {
   );
 };
 
-/** The student picks the answer that belongs to the text, from the answers of all steps. */
+/** The student picks the answer that belongs to the text. The options are the answers of all steps. */
 export const DefinitionsMatch = () => {
   const { currentActivity: slide, currentSteps } = useActivityContext();
   const answers = currentSteps.flatMap((each) => (each?.answer ? [`${each.answer}`] : []));
@@ -52,7 +52,7 @@ export const DefinitionsMatch = () => {
         </Band>
         <OptionChooseContainer
           {...choice}
-          // Changes `index` when the Next button appears, which clears the verdict on the chosen option.
+          // When the Next button appears, this new `index` removes the check mark or cross from the options.
           index={isRecorded ? -1 : choice.index}
           containerStyle={centered}
         />

@@ -31,11 +31,14 @@ const TRIES_BEFORE_HINT = 2;
 const MIN_SLOT_WIDTH = 40;
 const MAX_SLOT_WIDTH = 120;
 const SLOT_PADDING = 10;
-/** How much wider a fragment is among the options than in a slot. Includes the keyboard hint in browsers. */
+/**
+ * How much wider a fragment's button is among the options than in the answer. Options have more padding and, in
+ * browsers, keyboard hints.
+ */
 const FRAGMENT_EXTRA_WIDTH =
   2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatform ? 20 : 0));
 
-/** The state of an answer that the student assembles. Each step remounts the component, which resets it. */
+/** The answer that the student assembles from fragments. Each step remounts the component, which resets it. */
 const useBuiltAnswer = () => {
   const { currentStep: step } = useActivityContext();
   const { answerStyle, accept, reject } = useStepTries();
@@ -130,7 +133,7 @@ const Step = () => {
   const { pool, poolIndexes, wrongTries, isVerifying, answerStyle, verify } = answerState;
   const taken = poolIndexes.flat().filter((poolIndex) => poolIndex !== undefined);
   const { isBack } = useMoveDirection(taken);
-  /** All slots are as wide as the widest fragment, so that filling one doesn't move the others. */
+  /** All slots for fragments have this width, so that filling a slot doesn't move the others. */
   const [width, setWidth] = useState(0);
   const widen = (fragmentWidth: number) =>
     setWidth((now) =>
@@ -154,7 +157,7 @@ const Step = () => {
         <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
-        {/* The slots and the right answer share this view, because unmounting it would stop its animation. */}
+        {/* This view stays mounted when the right answer replaces the slots, otherwise its fade would stop. */}
         <Animated.View style={[styles.words, answerStyle]}>
           {isCurrentStepComplete ? (
             <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.prompt]}>
@@ -189,7 +192,7 @@ const Step = () => {
   );
 };
 
-/** The student assembles an answer from its fragments. */
+/** The student assembles an answer from fragments, such as letters or words. */
 export const DefinitionsOrder = () => {
   const { visit, currentStepIndex } = useActivityContext();
   return (

@@ -43,7 +43,7 @@ test('the hint appears after the second wrong order, not the first', () => {
   }
 });
 
-test('a right answer moves from the options into its box', () => {
+test('a right answer moves from the options to the answer box', () => {
   play({ type: 'DefinitionsList', steps: [{ answer: 'fly', options: ['swim'] }] });
   press('fly', 'Check');
   wait(800);

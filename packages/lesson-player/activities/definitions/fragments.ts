@@ -1,9 +1,9 @@
 import { normalizePunctuation } from '@talkvane/utils';
 
-/** The student's answer: a list of slots for each word, with a fragment or `undefined` in each slot. */
+/** The assembled answer: an array of fragments for each word, with `undefined` for the missing ones. */
 export type BuiltAnswer = (string | undefined)[][];
 
-/** Parses "[[c,a,t]][[d,og]]" into two words of fragments. Drops empty fragments, which nobody could place. */
+/** Parses "[[c,a,t]][[d,og]]" into [["c", "a", "t"], ["d", "og"]]. Ignores empty fragments. */
 export const parseChunks = (chunks = '') =>
   chunks
     .trim()
@@ -33,7 +33,7 @@ export const placeFragment = (built: BuiltAnswer, text: string): BuiltAnswer => 
   return emptySlot ? setCharInUserAnswer(built, ...emptySlot, text) : built;
 };
 
-/** Returns the index in `pool` for the fragment in each slot. Equal fragments get different indexes. */
+/** Finds each fragment of the answer in `pool`, the shuffled options. Equal fragments get different indexes. */
 export const poolIndexesOf = (pool: string[], built: BuiltAnswer) => {
   const taken = new Set<number>();
   return built.map((slots) =>
@@ -46,9 +46,12 @@ export const poolIndexesOf = (pool: string[], built: BuiltAnswer) => {
   );
 };
 
-/** Removes commas and spaces, because the content separates fragments with commas and editors add spaces. */
+/** Removes commas and spaces, in which the joined fragments may differ from the right answer. */
 const normalizeAnswer = (text: string) => normalizePunctuation(text).replace(/[,\s]/g, '');
 
-/** Compares case-sensitively. If the content has no answer, accepts any, so that the student can continue. */
+/**
+ * Compares the assembled answer with the right one, case-sensitively. If the content has no right answer, every
+ * answer is accepted, so that the student can continue.
+ */
 export const isBuiltAnswerRight = (built: BuiltAnswer, answer?: string) =>
   !built.length || !answer || normalizeAnswer(built.flat().join('')) === normalizeAnswer(answer);

@@ -33,7 +33,8 @@ export const SpeechBalloon = ({
       <TranslatableText2
         translation={lineTranslation}
         fontSize={fontSize}
-        // The default skeleton would be invisible, because it has the same color as the filled balloon.
+        // Swaps the skeleton's two colors in balloons on the right. On their background, the skeleton would
+        // otherwise be invisible.
         skeletonBackgroundColor={isRightSide ? colors.borderColor : undefined}
         skeletonGradientColor={isRightSide ? colors.offWhite : undefined}
       >

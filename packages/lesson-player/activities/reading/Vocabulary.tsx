@@ -14,7 +14,7 @@ export const VocabularyRead = () => {
   const colors = useColors();
   const { currentActivity: slide, currentStep: step, ...lesson } = useActivityContext();
   const { currentStepIndex, isCurrentStepComplete, completeCurrentStep, goNext } = lesson;
-  // Never scrolls to the end, because the student may still be reading the text.
+  // Doesn't scroll down when the step is complete, because the student may still be reading the text.
   const { view } = useStepScroll(false);
   const complete = () => completeCurrentStep();
   const hasTextAudio = !!step?.textAudio;

@@ -29,7 +29,7 @@ const MicrophoneError = ({ isPermissionDenied }: { isPermissionDenied: boolean }
   );
 };
 
-/** Records the student's voice and plays it back. Pauses the sound of the surrounding `SoundProvider`. */
+/** Records the student's voice and plays it back. Recording pauses the sound of the nearest `SoundProvider`. */
 export const IconAudioRecorder = ({
   index,
   color,

@@ -34,7 +34,7 @@ export const useRecord = () => {
     recorder.current = opened;
     try {
       const isAllowed = await opened.start();
-      // Ignores the result if the activity has closed in the meantime.
+      // Stops here if the student has left the activity while the microphone was starting.
       if (recorder.current !== opened) return;
       setPermissionDenied(!isAllowed);
       changePhase(isAllowed ? 'recording' : 'idle');
@@ -67,7 +67,7 @@ export const useRecord = () => {
     sound.listen();
   };
 
-  // Stops when the microphone was unplugged or taken by a call, and keeps the recording so far.
+  // Ends the recording when the microphone is unplugged or taken by a call. The student can still play it.
   const stopIfMicrophoneIsLost = useEffectEvent(() => {
     if (!recorder.current?.status().isRecording) void stop();
   });

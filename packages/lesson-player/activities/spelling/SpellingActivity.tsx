@@ -18,7 +18,7 @@ const SpellingActivity = ({
 }: {
   prompt?: ReactNode;
   imageSize?: 'extraLargeImage';
-  /** Whether a right answer shows the step's own feedback. */
+  /** Whether a right answer shows the feedback from the lesson's content. */
   hasFeedback?: boolean;
   /** Whether the answer is shown before the first try. */
   isAnswerShown?: boolean;
@@ -60,17 +60,17 @@ const SpellingActivity = ({
           ) : (
             <InputText
               key={currentStepIndex}
-              // Focuses the field from the second word on, so that the student can keep typing.
+              // From the second word on, the text field gets the focus, so that the student can keep typing.
               autoFocus={currentTotalStepsCompleted > 0}
               accessibilityLabel={t('button.answer')}
               value={typed}
               feedback={feedback}
               onChangeText={(text) => {
                 type(text);
-                // Scrolls to the end, because the Check button can cover a text field below a tall image.
+                // Keeps the text field visible while the student types, because the Check button can cover it.
                 scrollToEnd();
               }}
-              // Enter in a text field doesn't trigger the Check button's shortcut, so it is handled here.
+              // Replaces the Check button's Enter shortcut, which doesn't work in a text field.
               onSubmitEditing={verify}
               blurOnSubmit={false}
             />

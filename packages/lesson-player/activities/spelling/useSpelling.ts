@@ -9,14 +9,14 @@ type Phase = 'typing' | 'right' | 'answered' | 'leaving';
 const start = {
   typed: '',
   phase: 'typing' as Phase,
-  /** The rejected word, while it is marked as wrong. */
+  /** The last wrong answer, as long as it is marked as wrong. */
   wrong: undefined as string | undefined,
   hasHint: false,
 };
 
 /**
- * The state of a typed answer. The student has any number of tries, and gets a hint after some wrong ones. With
- * `isAnswerShown`, the hint is the answer and appears at once, because the student can't hear the word.
+ * Handles a typed answer. The student has any number of tries, and gets a hint after some wrong ones. Pass
+ * `isAnswerShown` if the word's sound fails to load: the hint then shows the answer at once.
  */
 export const useSpelling = (isAnswerShown: boolean) => {
   const { currentStep: step, goNext, ...lesson } = useActivityContext();

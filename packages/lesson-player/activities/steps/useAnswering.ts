@@ -8,7 +8,7 @@ import { useFade } from './useFade';
  */
 type Phase = 'open' | 'judged' | 'answered' | 'leaving';
 
-/** Shows whether an answer was right, records it, and opens the next step. */
+/** Shows whether an answer was right, stores it in the lesson's state, and opens the next step. */
 export const useAnswering = () => {
   const { completeCurrentStep, goNext, currentSteps, currentTotalStepsCompleted } =
     useActivityContext();
@@ -16,7 +16,7 @@ export const useAnswering = () => {
   const { opacity, fadeOut, fadeIn } = useFade();
   const [phase, setPhase] = useState<Phase>('open');
   const [isCorrect, setCorrect] = useState(true);
-  /** Incremented for each question, which clears the verdict on the last answer. */
+  /** Counts presses on Next. Each one clears the student's choice and its check mark or cross. */
   const [round, setRound] = useState(0);
 
   const openNextStep = () => {
@@ -31,9 +31,9 @@ export const useAnswering = () => {
     opacity,
     isOpen: phase === 'open',
     isAnswered: phase === 'answered',
-    /** Whether the answer was recorded. Stays true while the step fades out. */
+    /** True from the moment when the answer is stored until the next question opens. */
     isRecorded: phase === 'answered' || phase === 'leaving',
-    /** Records the answer after `ms`, so that the student sees the verdict first. */
+    /** Shows whether the answer was right, and stores it in the lesson's state after `ms`. */
     answer: (isRight: boolean, ms: number, recorded = isRight) => {
       if (phase !== 'open') return;
       setPhase('judged');
@@ -43,7 +43,7 @@ export const useAnswering = () => {
         completeCurrentStep(recorded);
       });
     },
-    /** Clears the verdict and opens the next step. With `ms`, the question fades out first. */
+    /** Opens the next step. With `ms`, the question first fades out for that time. */
     advance: (ms = 0) => {
       if (phase !== 'answered') return;
       setPhase('leaving');

@@ -10,7 +10,7 @@ import { useShuffled } from './useShuffled';
 /** The style of a column of answers, which is narrower than the page. */
 export const centered: ViewStyle = { maxWidth: 576 };
 
-/** The question of each step: shuffles its options, records the answer and provides the Next button. */
+/** Handles a question with options: shuffles them, stores the student's answer and provides the Next button. */
 export const useQuestion = ({
   isTranslated = false,
   allOptions,
@@ -18,9 +18,9 @@ export const useQuestion = ({
   fadeOutMs,
   hasCommonText,
 }: {
-  /** Whether true beginners choose among translations. */
+  /** Whether true beginners see the options translated. */
   isTranslated?: boolean;
-  /** Replaces the step's own options. */
+  /** Options to show instead of the step's own. */
   allOptions?: string[];
   /** The delay between the answer and the Next button. */
   verdictMs?: number;
@@ -35,7 +35,6 @@ export const useQuestion = ({
   const { answer, options } = stepChoices(step, isTranslated && slide.trueBeginner);
   return {
     step,
-    /** The question's animated opacity. */
     opacity: answering.opacity,
     isRecorded: answering.isRecorded,
     isCorrect,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { arrayShuffle } from '../../choices';
 
-/** Shuffles a list. The order changes only with `round` or with the list's content. */
+/** Shuffles a list. Re-renders keep the order until `round` (the step's index) or the content changes. */
 export const useShuffled = <T>(list: T[], round?: unknown) => {
   const key = JSON.stringify([round, list]);
   const shuffle = () => ({ key, list: arrayShuffle([...list]) });

@@ -8,7 +8,7 @@ import { useFade } from './useFade';
 
 const VERDICT_MS = 800;
 
-/** Handles the tries at an answer that is typed or assembled. Only a right answer completes the step. */
+/** Handles the tries at a typed or assembled answer. Only a right answer completes the step. */
 export const useStepTries = () => {
   const { completeCurrentStep } = useActivityContext();
   const { playSuccess, playError } = useFeedbackSounds();
@@ -27,7 +27,7 @@ export const useStepTries = () => {
   };
   const translateX = shake.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] });
   return {
-    /** The answer's animated style. */
+    /** The style that fades the answer out and in, and shakes a wrong one. */
     answerStyle: { opacity, transform: [{ translateX }] },
     crossFade,
     accept: (onFadedOut?: () => void) => {

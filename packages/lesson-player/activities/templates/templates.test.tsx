@@ -39,7 +39,7 @@ test('with the keyboard open, the first tap on the page is handled', () => {
   expect(keyboardShouldPersistTaps).toBe('handled');
 });
 
-test('screen readers announce the hint after wrong spellings once', () => {
+test('screen readers announce a spelling hint only once, even after more wrong answers', () => {
   const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   announced.mockClear();
   play({ type: 'SpellingWriting', steps: [{ text: 'Not a dog', answer: 'cat', hint: 'c_t' }] });
@@ -56,7 +56,7 @@ test('screen readers announce the hint after wrong spellings once', () => {
   expect(hints.map(([text]) => text)).toEqual(['Hint: c_t']);
 });
 
-test('with two images, a hint after one wrong try solves the slide', () => {
+test('the first hint places two words, which solves a slide with two images', () => {
   const steps = [
     { word: 'one', image: '1.jpg' },
     { word: 'two', image: '2.jpg' },
@@ -71,7 +71,7 @@ test('with two images, a hint after one wrong try solves the slide', () => {
   button('Continue');
 });
 
-test('pressing a placed word returns it to the bank, so that another word fits into the slot', () => {
+test('pressing a placed word removes it from its image, so that another word can be placed there', () => {
   play({ type: 'DND', steps: ['one', 'two', 'three'].map((word) => ({ word })) });
   press('two', 'two', 'one', 'two', 'three');
   button('Continue');
@@ -103,7 +103,7 @@ test.each([
   button('Continue');
 });
 
-test('a wrong answer is cleared after a pause, and then another one counts', () => {
+test('a wrong answer is cleared after a pause, and then the student can answer again', () => {
   play({
     type: 'MC',
     question: '2 + 2?',
@@ -137,7 +137,7 @@ test('words and answers that the server sends as numbers are shown and accepted'
   screen.getByText('7');
 });
 
-test('a wrong sentence returns its words to the bank, and the hint places the first half of them', () => {
+test('a wrong sentence returns its words to the word bank, and the hint places the first half of them', () => {
   play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]] [[so]] [[happy]] [[now]]' });
   const words = ['now', 'I', 'am', 'so', 'happy'];
   press(...words);
@@ -173,7 +173,7 @@ test('the second hint completes the sentence, which still has to be checked', ()
   button('Continue');
 });
 
-test('a hint that is taken while a wrong sentence is still visible is not cleared', () => {
+test('clearing a wrong sentence does not remove the words of a hint that was taken meanwhile', () => {
   play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]]' });
   press('am', 'I', 'Check');
   wait(2000);
@@ -210,7 +210,7 @@ test.each(['TITLE', 'LEARNING - EXTENDED'])(
   },
 );
 
-test('a dialog with menus keeps its line breaks', () => {
+test('a text with menus keeps its line breaks', () => {
   play({ type: 'VocabularyComplete', text: '[[Hello]]!\n\nAna: Hi!\nBen: Good morning!' });
   screen.getByText('Ana: Hi!\nBen: Good morning!', { normalizer: (text) => text });
 });

@@ -25,7 +25,7 @@ export const TrueFalseContainer = ({
   index?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }) => {
-  // With large fonts, the answers don't fit side by side.
+  // At a large font size, the two buttons don't fit side by side.
   const isStacked = useWindowDimensions().fontScale > 1.5;
   const { playSuccess, playError } = useFeedbackSounds();
   const round = `${index} ${correctAnswer}`;

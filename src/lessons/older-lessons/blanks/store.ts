@@ -17,7 +17,7 @@ const obtainPossibleAnswersFromHTMLText = (html?: string) => {
 };
 
 const useBlanks = ({ text }: { text?: string }) => {
-  /** The answer for each blank. A blank that was emptied again keeps its entry. */
+  /** The answer for each blank, including blanks that the student has emptied again. */
   const [userAnswers, setUserAnswers] = useState<UserAnswers>({});
   const [areErrorsVisible, setErrorsVisible] = useState(false);
   const [task] = useState(() => obtainPossibleAnswersFromHTMLText(text));

@@ -32,7 +32,7 @@ export const WritingSlide = (props: SlideProps) => {
 };
 
 const styles = StyleSheet.create({
-  /** Equal space above and below the texts. The space below contains an image. */
+  /** The areas above and below the texts. Both get the same height, which centers the texts. */
   room: { flexGrow: 1, flexBasis: 0, alignSelf: 'stretch' },
   cheer: { bottom: 10, marginHorizontal: -20, justifyContent: 'flex-end' },
   title: { marginVertical: 15 },

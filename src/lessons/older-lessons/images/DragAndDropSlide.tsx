@@ -25,7 +25,7 @@ type InputProps = {
   glowing: boolean;
 };
 
-/** An image, and a menu with the words for it. */
+/** An image with a menu, in which the student chooses the word for it. */
 const DragAndDropInput = ({
   name,
   isCorrect,

@@ -65,8 +65,8 @@ export const GlowingButton = ({
     >
       <Animated.View style={[styles.body, contentStyle, { backgroundColor }]}>
         <BodyText size="row" centered style={[secondaryFontFamily.semiBold, textStyle]}>
-          {/* Never renders an empty text, because iOS measures it like an "I" and caches a width of 0. A real
-              "I" would then have no width, either. */}
+          {/* Renders a non-breaking space instead of an empty text. React Native for iOS measures an empty
+              text as "I", and caches a width of 0 for it. The word "I" would then be invisible. */}
           {children || '\u00A0'}
         </BodyText>
       </Animated.View>

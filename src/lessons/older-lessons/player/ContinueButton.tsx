@@ -8,7 +8,7 @@ import { ActivityActionButton } from '../../../ui/activity';
 
 type Props = {
   isVisible?: boolean;
-  /** Shows the button below the slide instead of in a panel. */
+  /** Shows a plain button below the slide instead of a panel. */
   simpleMode?: boolean;
   onPress: () => void;
   title?: string;
@@ -17,7 +17,7 @@ type Props = {
 const springEasing = Easing.elastic(1);
 const edges: readonly Edge[] = ['bottom', 'left', 'right'];
 
-/** A panel that springs up from the bottom edge. */
+/** A panel with the Continue button. It springs up from the bottom edge of the screen. */
 const FullPanel = ({
   isVisible,
   onPress,
@@ -37,11 +37,12 @@ const FullPanel = ({
       style={[
         styles.panel,
         { backgroundColor: primaryLight, transform: [{ translateY }] },
-        // Hides the panel until it is measured, because its height determines how far it moves out of view.
+        // Hides the panel until its height is known, because a closed panel is moved down by its height.
         !height && styles.unseen,
       ]}
     >
-      {/* Ignores a double tap, because the panel appears over the button that has checked the answer. */}
+      {/* Briefly ignores taps, because the panel covers the button that checks the answers. Otherwise, a
+          double tap on that button would press "Continue". */}
       <TapGuard resetKey={isVisible}>
         <SafeAreaView edges={edges}>
           <ActivityActionButton title={title} disabled={!isVisible} onPress={onPress} />

@@ -14,7 +14,7 @@ export type LessonPlayerProps = {
   loading?: boolean;
   /** Called when the student leaves the last slide. */
   setComplete: (done: boolean) => void;
-  /** Hides the button for the list of slides, because the staff's screen has a header of its own. */
+  /** Hides the button for the list of slides, because the staff's test screen has its own header. */
   isHelper?: boolean;
 };
 
@@ -41,7 +41,7 @@ export const LessonPlayer = ({
   }
 
   const save = useEffectEvent((index: number) => {
-    // Stores a slide only if it is after the bookmark. 0 is a valid bookmark, but `null` is an unknown one.
+    // Never moves the bookmark back. Stores nothing if the bookmark is unknown (`null`).
     if (courseId === undefined || bookmark === null || !(index > bookmark)) return;
     bookmarkSlide(courseId, index).catch(() => {});
   });

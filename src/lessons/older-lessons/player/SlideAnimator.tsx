@@ -30,18 +30,19 @@ export const SlideAnimator = ({
   const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(0));
   const isLeaving = useRef(false);
-  /** Time at which the previous slide had faded out; 0 if it didn't fade. */
+  /** Time at which the previous slide's fade-out ended; 0 if there was none. */
   const fadedOutAt = useRef(0);
   /**
-   * The `visit` of the last slide that has fully appeared. Until then, a slide ignores touches, so that a
-   * double tap on "Continue" can't press its buttons.
+   * The `visit` of the last slide that has fully appeared. A slide ignores touches until then. Otherwise, a
+   * double tap on "Continue" could press a button of the next slide.
    */
   const [visibleVisit, setVisibleVisit] = useState(visit);
 
   useEffect(() => {
     isLeaving.current = false;
     offset.setValue(1);
-    // Shortens the pause by the time that it took to render the slide.
+    // The pause between two slides includes the time for rendering the new one, so that slow devices don't
+    // pause longer.
     const waited = fadedOutAt.current && Date.now() - fadedOutAt.current;
     fadedOutAt.current = 0;
     const entrance = Animated.sequence([
@@ -75,7 +76,7 @@ export const SlideAnimator = ({
         visibleVisit !== visit && styles.fadingIn,
       ]}
     >
-      {/* Omits the bottom inset above the simple button, because that button adds the inset itself. */}
+      {/* Omits the bottom inset if the simple button is below the slide, because the button adds it. */}
       <SafeAreaView
         edges={isSimple ? ['left', 'right'] : ['bottom', 'left', 'right']}
         style={styles.area}
@@ -83,8 +84,8 @@ export const SlideAnimator = ({
         {children}
       </SafeAreaView>
       <ContinueButton
-        // Remounts the button for each slide, because the keyboard focus only moves on if its element is
-        // removed.
+        // Remounts the button for each slide. Otherwise, the keyboard focus would stay on it instead of
+        // moving to the new slide.
         key={visit}
         simpleMode={isSimple}
         isVisible={buttonState !== ContinueButtonType.NONE}

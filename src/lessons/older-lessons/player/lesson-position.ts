@@ -19,7 +19,7 @@ export const jumpTo = (position: LessonPosition, slideNumber: number): LessonPos
     ? position
     : { ...position, currentSlide: slideNumber - 1, visit: position.visit + 1 };
 
-/** Goes to the next slide, at most once per visit. */
+/** Goes to the next slide. Ignores a late press on a slide that is no longer shown. */
 export const continueFrom =
   (visit: number) =>
   (position: LessonPosition): LessonPosition =>

@@ -1,7 +1,7 @@
 import { shuffleWords } from '@talkvane/utils';
 import { readUnderlined } from '../blanks/underlined';
 
-/** A sentence to put in order. `words` are shuffled, and each slot holds an index into them. */
+/** A sentence to put in order. `slots` are its positions: each holds an index into `words`, or null. */
 export type Sentence = { right: string; words: string[]; slots: (number | null)[] };
 
 const obtainWordsFromText = (html?: string) => readUnderlined(html).map(({ text }) => text);
@@ -18,7 +18,7 @@ const setWordInUserAnswer = (sentence: Sentence, slot: number, word: number | nu
 
 const findNextEmptyFragment = ({ slots }: Sentence) => slots.indexOf(null);
 
-/** Puts the word into the first empty slot, unless a slot already has it. */
+/** Puts the word at the first free position of the sentence, unless the sentence already contains it. */
 export const chooseOptionWithIndex = (sentence: Sentence, word: number) =>
   sentence.slots.includes(word)
     ? sentence

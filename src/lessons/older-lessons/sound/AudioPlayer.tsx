@@ -6,7 +6,7 @@ import { MiniPlayer } from './MiniPlayer';
 type Props = {
   url: string | null;
   imageUrl?: string | null;
-  /** Shows only the image, which plays the sound when it is pressed. */
+  /** Shows only the image, without controls. Pressing the image plays the sound. */
   isMini?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -29,5 +29,5 @@ const Player = ({ url, isMini = false, ...look }: Props) => {
   );
 };
 
-/** Plays a slide's sound. Remounted for each URL, so that an earlier error has no effect. */
+/** Plays a slide's sound. Remounts for each URL, so that an error of the previous sound disappears. */
 export const AudioPlayer = (props: Props) => <Player key={props.url} {...props} />;

@@ -27,7 +27,7 @@ export const IdiomsArticle = ({
   const prefersReducedMotion = useReducedMotion();
   const scrollViewRef = useRef<ScrollViewInstance>(null);
   const imageHeight = useRef(0);
-  // Scrolls to the questions, because they are below the image and low windows have no space for both.
+  // Scrolls to the questions, because they are below the image, and small windows can't show both.
   useEffect(() => {
     if (!isStarted) return;
     const frame = requestAnimationFrame(() =>

@@ -61,7 +61,7 @@ test.each([
   ['fails to load', { status: 503 }],
   ['is empty', { status: 200, body: { report: null } }],
 ])(
-  'an exercise counts once its page reports the end, even if the service’s report %s',
+  'an exercise is completed as soon as its page reports the end, even if the service’s report %s',
   async (_, response) => {
     const school = connectToSchool();
     await openApp({ as: 'maria', school });

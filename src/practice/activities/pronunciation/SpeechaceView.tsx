@@ -11,7 +11,10 @@ import {
   WebViewWithLoading,
 } from '../../../ui';
 
-/** Forwards the page's own messages to the app, and makes the page fit the phone's width. */
+/**
+ * A script for the exercise's web page. Forwards the page's messages to the app, and makes the page fit the
+ * phone's width.
+ */
 const BRIDGE = `
   window.addEventListener('message', function (event) {
     if (event.origin === location.origin) window.ReactNativeWebView.postMessage(String(event.data));

@@ -7,8 +7,8 @@ import { isTokenValid } from './token';
 
 const KEY = 'speechace-token';
 /**
- * A stored token is only reused if it is valid for at least this long, because a new one would reload the
- * open exercise.
+ * A stored token is only reused if it is valid for at least this long. If it expired during an exercise, a
+ * new token would reload the exercise.
  */
 const MAX_EXERCISE_MS = 30 * 60_000;
 

@@ -9,7 +9,7 @@ import { DailyNewsQuestion, IdiomsQuestion } from './QuestionCard';
 type Props = {
   Question: typeof DailyNewsQuestion;
   questions: ArticleQuestion[];
-  /** The scroll view around the questions, which are at its end. */
+  /** The scroll view that contains the questions. */
   scrollViewRef: RefObject<ScrollViewInstance | null>;
   /** How long a right answer is shown before the next question appears. */
   pauseMs: number;
@@ -35,7 +35,7 @@ const ArticleQuestions = ({
   const prefersReducedMotion = useReducedMotion();
   const [done, setDone] = useState(0);
   const top = useRef(0);
-  // Scrolls back to the start of the questions, because the next one may be longer than the one before.
+  // Scrolls up to the start of each new question, because questions differ in length.
   useEffect(() => {
     if (!done) return;
     const frame = requestAnimationFrame(() =>
@@ -44,8 +44,12 @@ const ArticleQuestions = ({
     return () => cancelAnimationFrame(frame);
   }, [done, scrollViewRef, prefersReducedMotion]);
 
-  /** The timer of the current pause, and the `complete` callback that is still to be called after it. */
+  /** The timer of the pause after a right answer. */
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /**
+   * Set during the pause after the last question, so that `complete` is also called if the student leaves
+   * early.
+   */
   const pendingCallback = useRef<() => void>(undefined);
   useEffect(
     () => () => {
@@ -105,7 +109,7 @@ export const DailyNewsQuestions = (props: QuizProps & Pick<Props, 'end'>) => (
   <ArticleQuestions {...props} Question={DailyNewsQuestion} pauseMs={1000} />
 );
 
-/** Has no `end`, because the screen shows its own view after the last question. */
+/** Shows nothing after the last question, because the screen then shows its own view. */
 export const IdiomsQuestions = (props: QuizProps) => (
   <ArticleQuestions {...props} Question={IdiomsQuestion} pauseMs={1500} end={null} />
 );

@@ -4,7 +4,7 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText, Heading, PillButton } from '../../../ui';
 import { ActivityActionButton, ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
 
-/** The view at the end of an article. */
+/** Congratulates the student after the last question of an article. */
 export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.box}>
     <FullscreenConfeti />
@@ -15,7 +15,7 @@ export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => 
 
 type Props = { title: string; onContinue: () => void };
 
-/** The view at the end of the whole activity. */
+/** Congratulates the student after a whole activity. */
 export const CompletedActivity = ({ title, onContinue }: Props) => (
   <View style={styles.page}>
     <View style={styles.sky}>

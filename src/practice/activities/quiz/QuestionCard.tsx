@@ -10,7 +10,10 @@ import type { ArticleQuestion } from '../content';
 
 type Props = { question: ArticleQuestion; markQuestionAsDone: () => void };
 
-/** A question that stays open until it is answered correctly. Needs a `key`, because it keeps state. */
+/**
+ * A question that stays open until the student answers it correctly. Give each question its own `key`,
+ * because the card stores the selected answer.
+ */
 const QuestionCard = ({
   question,
   markQuestionAsDone,

@@ -12,9 +12,9 @@ type BlankPickerProps = {
   options?: string[];
   word?: string;
   isResultVisible?: boolean;
-  /** Whether the word is solved and can't change any more. */
+  /** Whether the text is solved, so that its words can't change any more. */
   isResultFinal?: boolean;
-  /** Must be a stable callback, otherwise the menu re-renders. */
+  /** This callback needs a stable identity, because the component is memoized. */
   setResult: (index: number, option: string) => void;
   isCorrect?: boolean;
   /** Whether this is the next blank to fill. */

@@ -19,7 +19,7 @@ const typedTemplates: (string | undefined)[] = [TemplateType.TIB, TemplateType.T
 const replaceAnswersWithCustomTags = (text?: string) =>
   replaceBlanks(text, (index) => `<custom index="${index}"></custom>`);
 
-/** The words to type into the blanks. */
+/** Lists the words that the student has to type into the blanks. */
 const WordList = () => {
   const colors = useColors();
   const { store: words } = useDibContext((state) => state.possibleAnswers);

@@ -12,9 +12,8 @@ type DibInputProps = {
   /** The blank's position in the text, counted from 0. */
   index: number;
   correctAnswer?: string;
-  /** Receives the text field, if the word is typed. */
+  /** The text field of a typed blank. Not used for blanks with a menu. */
   ref?: Ref<TextInputInstance>;
-  /** Called when Enter is pressed in the text field. */
   onSubmitEditing?: () => void;
 };
 

@@ -32,13 +32,12 @@ const createDibStore = () => {
   };
 };
 
-/** Holds the blanks of one text. */
+/** Holds the student's answers to the blanks of one text. */
 export const [DibStoreProvider, useDibStore] = constate(() => useState(createDibStore)[0]);
 
 /**
- * Reads a part of the blanks' state. A component re-renders only when its part changes, so that long texts
- * stay fast. `select` must return a primitive or an existing part of the state, because a new object each
- * time would re-render endlessly.
+ * Reads a part of the blanks' state, and re-renders the component only when this part changes. `select` must
+ * return a primitive or an existing object, because a new object each time would re-render endlessly.
  */
 export const useDibContext = <T>(select: (state: DibState) => T) => {
   const { getState, subscribe, actions } = useDibStore();

@@ -14,7 +14,7 @@ import { createMenus } from './menus';
 import { isFilled } from './store';
 import { replaceBlanks } from './text';
 
-/** Markdown has no syntax for blanks, so each becomes a link with this prefix, which is rendered as a menu. */
+/** Markdown has no syntax for blanks. Each blank becomes a link with this prefix, and is rendered as a menu. */
 const LINK_PREFIX = 'gap:';
 
 const MenuBlank = ({

@@ -79,7 +79,7 @@ export const reducer = (state: DibState, action: DibAction): DibState => {
         ),
       };
     case ActionType.Complete:
-      // Replaces what the student typed with the content's own spelling.
+      // Replaces the typed words with the right answers, because their spelling may differ in case.
       return {
         ...state,
         complete: true,
@@ -94,6 +94,6 @@ export const reducer = (state: DibState, action: DibAction): DibState => {
 
 export const hasAnswer = ({ answer }: AnswerEntry) => !!answer;
 
-/** Whether every blank is filled. Also true for a text without blanks, which can be checked at once. */
+/** Whether every blank is filled. Also true for a text without blanks, so that the student can continue. */
 export const isFilled = ({ answers, userAnswers, numberOfAnswersRequired }: DibState) =>
   answers.length === numberOfAnswersRequired && userAnswers.every(hasAnswer);

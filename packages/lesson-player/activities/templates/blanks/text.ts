@@ -19,8 +19,8 @@ export const decodeBlank = (encoded: string) =>
   );
 
 /**
- * Replaces each blank of a text, and returns the answers in the same order. Removes empty blanks, because
- * nobody could fill them.
+ * Replaces each blank of a text with the result of `blankFor`. Also returns the right answers, in the order of
+ * the text. Removes blanks without an answer, because nobody could fill them.
  */
 export const replaceBlanks = (text = '', blankFor: (index: number) => string) => {
   const answers: string[] = [];

@@ -6,7 +6,7 @@ import { useTries } from '../kit';
 import { useDibContext } from './DibStore';
 import { hasAnswer, isFilled } from './store';
 
-/** Keeps the answers to a text's blanks in the store while the slide is mounted, and checks them. */
+/** Handles a text with blanks: checks the answers, offers hints, and moves the focus between text fields. */
 export const useBlanks = (answers: string[], isTyped: boolean) => {
   const { store: isReady, actions, getState } = useDibContext(isFilled);
   const { store: isStarted } = useDibContext((state) => state.userAnswers.some(hasAnswer));
@@ -31,12 +31,13 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
       tries.accept();
       return;
     }
-    // Clears wrong blanks at once if they are filled from menus. Wrong typed words stay visible for a moment.
+    // Clears wrong words from menus at once. Wrong typed words stay for a moment, so that the student can
+    // correct them.
     if (!isTyped) actions.resetIncorrectAnswers();
     const focused = hasKeyboard && document.activeElement;
     tries.reject(() => {
       const { userAnswers: entries } = getState();
-      // Moves the focus only if the student hasn't typed or moved it since the check.
+      // Whether the student has been idle since pressing Check. If not, moving the focus would interrupt them.
       const isWaiting =
         hasKeyboard && entries === userAnswers && document.activeElement === focused;
       entries.forEach((entry, index) => {

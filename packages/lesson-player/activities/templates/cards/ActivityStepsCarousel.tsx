@@ -68,7 +68,8 @@ export const ActivityStepsCarousel = ({
                 {...languageProps}
                 accessibilityRole="button"
                 accessibilityLabel={item.word}
-                // Not focusable, because browsers scroll to a focused card. The arrow buttons are focusable.
+                // The Tab key skips these cards. Otherwise, browsers would scroll to a focused card without
+                // making it the current one.
                 tabIndex={-1}
                 onPress={() => setCurrentIndex(index)}
                 style={StyleSheet.absoluteFill}

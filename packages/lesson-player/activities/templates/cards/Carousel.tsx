@@ -61,7 +61,7 @@ export const Carousel = <T,>({
     if (isWebPlatform) {
       list.current?.scrollToOffset({ offset: itemLength * currentIndex, animated: true });
     }
-    // Doesn't use the list's `onEndReached`, because wide windows show the last card before it is current.
+    // `onEndReached` would fire too early, because wide windows show the last card before it is in the middle.
     if (last >= 0 && currentIndex === last) reachLast.current();
   }, [currentIndex, itemLength, last, reachLast]);
 
@@ -76,7 +76,7 @@ export const Carousel = <T,>({
   if (!items.length) return null;
   const end = <View style={{ width: endSpace(dimensions, isWebPlatform) }} />;
   const margin = sideMargin(dimensions, isWebPlatform);
-  /** Without side margins, the arrow buttons are below the cards, next to the dots. */
+  /** The top offset of the arrow buttons in narrow windows, which have no space beside the cards. */
   const below = margin ? undefined : cardHeight + 12;
   return (
     <View style={[styles.container, { minHeight: cardHeight + 100 }]}>

@@ -46,7 +46,7 @@ const TabActivityCardTitleAudio = ({
   </TabErrorTooltip>
 );
 
-/** A word's definition, with its sound. In browsers, only the card in the middle shows it. */
+/** The definition of a card's word, with its sound. Browsers show it only on the card in the middle. */
 const TabActivityCardDefinitionAudio = ({
   text,
   sound,

@@ -8,7 +8,7 @@ import { useColors } from '../../../provider';
 
 const VISIBLE_MS = 5000;
 
-/** A tooltip that asks the student to click its children, because the browser has blocked autoplay. */
+/** Asks the student to click the card's word to hear it, because the browser has blocked autoplay. */
 export const TabErrorTooltip = ({
   children,
   isVisible = false,

@@ -24,7 +24,7 @@ const start = (hasDefinition = true) => {
   return { word, played, result, rerender, wait };
 };
 
-test('a card plays its word, then its definition, and is done after both', async () => {
+test('a card plays its word, then its definition, and counts as heard after both', async () => {
   const { played, result, wait } = start();
   await wait(999);
   expect(played).toEqual([]);
@@ -40,7 +40,7 @@ test('a card plays its word, then its definition, and is done after both', async
   expect(result.current.isDone).toBe(true);
 });
 
-test('a card starts over if it is left during its word, but is done if it is left during its definition', async () => {
+test('a card that is left during its word starts over, but one that is left during its definition counts as heard', async () => {
   const { played, result, rerender, wait } = start();
   await wait(1500);
   rerender(false);
@@ -57,7 +57,7 @@ test('a card starts over if it is left during its word, but is done if it is lef
   expect(played).toHaveLength(3);
 });
 
-test('a card without a definition is done once its word plays', async () => {
+test('a card without a definition counts as heard once its word plays', async () => {
   const { result, wait } = start(false);
   await wait(1000);
   expect(result.current.isDone).toBe(true);

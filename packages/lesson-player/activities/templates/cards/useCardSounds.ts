@@ -8,8 +8,8 @@ const AFTER_WORD_MS = 500;
 const AFTER_DEFINITION_MS = 100;
 
 /**
- * Plays a card's word and then its definition once the card is in the middle. Once both have played, they only
- * play again at a press.
+ * When a card reaches the middle, plays its word and then its definition. After that, the student has to press
+ * a button to hear them again.
  */
 export const useCardSounds = ({
   word,
@@ -43,11 +43,11 @@ export const useCardSounds = ({
     let stopListening = () => {};
 
     const playDefinition = async () => {
-      // Stops the word, because it may start late on a slow connection and still be playing.
+      // Stops the word, which may have started late on a slow connection and still be playing.
       latest.current.word.stop();
       const plays = await latest.current.definition.play();
       if (!isCurrent || !plays || !definitionMs) return;
-      // This timer continues when the student leaves the card, because the definition only has to start.
+      // Leaving the card doesn't cancel this timer, because a definition that has started counts as heard.
       doneTimer.current = setTimeout(() => setDone(true), definitionMs + AFTER_DEFINITION_MS);
     };
     const playWord = async () => {

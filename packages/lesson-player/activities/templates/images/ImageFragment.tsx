@@ -14,7 +14,7 @@ import { AnswerWithVerdict } from '../../../choices';
 import { useColors } from '../../../provider';
 import { Fragment, type WordOption } from '../kit';
 
-/** An image with a slot for its word below it. */
+/** An image with a box below it, in which the student places the matching word. */
 export const ImageFragment = ({
   option,
   image,
@@ -54,12 +54,12 @@ export const ImageFragment = ({
         accessibilityIgnoresInvertColors
         style={[styles.image, imageStyle]}
       />
-      {/* The button doesn't wrap the image, because a change of the button's role would reload the image. */}
+      {/* The button covers the image. An image inside it would reload whenever the button's role changes. */}
       <Pressable
         onPress={onPress}
         disabled={isComplete}
-        // Hidden from screen readers while the slot holds a word, because the word is then a button with the
-        // same action.
+        // Hidden from screen readers and the Tab key once the image has a word, because the word is a button
+        // that does the same.
         accessible={isEmpty}
         tabIndex={isEmpty ? 0 : -1}
         accessibilityRole={isEmpty ? 'button' : undefined}
@@ -71,7 +71,7 @@ export const ImageFragment = ({
       <View
         style={[
           styles.slot,
-          // The slot has the same height with and without a word.
+          // Reserves the height of a word, so that nothing moves when the student places one.
           { minHeight: 24 + 20 * fontScale },
           fragmentStyle,
           isEmpty && styles.letThrough,

@@ -4,7 +4,7 @@ import { AnswerWithVerdict } from '../../../choices';
 import { useColors } from '../../../provider';
 import { KeyboardKeyIndicator } from '../kit';
 
-/** A card that is selected by a press or by its key. */
+/** A card that the student selects by pressing it or its digit key. */
 export const TouchableCard = ({
   onPress,
   keyCode,

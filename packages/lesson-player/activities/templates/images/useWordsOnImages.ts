@@ -19,7 +19,7 @@ export const useWordsOnImages = (answers: string[]) => {
   const [options] = useState(() => toOptions(shuffle(answers)));
   const [board, setBoard] = useState(() => emptyBoard(options));
   const [chosen, setChosen] = useState(0);
-  /** The image that gets the next word. If the chosen image has a word, this is the first image without one. */
+  /** The image that gets the next word: the chosen one or, if it has a word, the first one without a word. */
   const selected = board.placed[chosen] ? firstEmptySlot(board) : chosen;
 
   const change = (next: Board) => {

@@ -14,11 +14,11 @@ import { useVerdictAnimation, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
 import { KeyboardKeyIndicator } from './KeyboardKeyIndicator';
 
-/** A word that the student puts into a slot. `key` is its index in the word bank. */
+/** A word that the student can place in the answer. `key` is its index in the word bank. */
 export type WordOption = {
   text: string;
   key: number;
-  /** Whether the word was in a wrong slot and has returned to the word bank. */
+  /** Whether the word was placed wrongly and has returned to the word bank. */
   isWrong?: boolean;
 };
 
@@ -27,7 +27,7 @@ export const digitOf = (key: number) => `${(key + 1) % 10}`;
 
 type FragmentProps = {
   onPress: (option: WordOption) => void;
-  /** Undefined for an empty slot. */
+  /** If undefined, an empty box is shown instead of a word. */
   option?: WordOption;
   type?: 'option' | 'answer-primary' | 'answer-light';
   containerStyle?: StyleProp<ViewStyle>;
@@ -90,7 +90,7 @@ const WordTile = ({
   );
 };
 
-/** A word tile, or an empty slot. */
+/** A word that can be pressed, or an empty box for a word. */
 export const Fragment = ({
   option,
   type = 'option',
@@ -136,12 +136,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: isWebPlatform ? 6 : 8,
     marginHorizontal: isWebPlatform ? 16 : 8,
-    // Keeps a moving word above the empty slots.
+    // Keeps a moving word in front of empty boxes.
     zIndex: 1,
   },
   animated: { justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  /** With its margins, a word is as high as an empty slot. */
+  /** With its margins, a word is as high as an empty box, so that nothing moves when the box is filled. */
   word: {
     minHeight: isWebPlatform ? 44 : 40,
     justifyContent: 'center',

@@ -36,7 +36,7 @@ export const HintButton = ({
     />
   );
   return (
-    // The `key` remounts the guard for the second hint, so that a double tap takes only one hint.
+    // The new `key` restarts `TapGuard` for the second hint. Otherwise, a double tap would reveal both hints.
     <TapGuard key={type} style={[styles.row, containerStyle]}>
       {line(true)}
       <TouchableOpacity

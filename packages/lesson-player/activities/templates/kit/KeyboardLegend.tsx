@@ -6,7 +6,7 @@ import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
 import { useStoredCounter } from './useStoredCounter';
 
-/** The keyboard legend isn't shown in windows with less height, because it would cover the question. */
+/** The minimum height of a window with a legend. In lower windows, it would cover the question. */
 const MIN_HEIGHT = 600;
 const TIMES_SHOWN = 4;
 const SHOW_AFTER_MS = 1000;
@@ -66,7 +66,7 @@ const WebLegend = ({
     outputRange: [-100, 0],
     extrapolate: 'clamp',
   });
-  /** Also fades, because a tall legend would still be visible at its hidden position. */
+  /** Also hides the legend by its opacity, because a tall one isn't completely outside the window. */
   const opacity = position.interpolate({
     inputRange: [0, 0.01],
     outputRange: [0, 1],
@@ -101,7 +101,7 @@ const WebLegend = ({
   );
 };
 
-/** Shows which keys work, the first four times that a student with a keyboard opens a type of activity. */
+/** Shows which keys work. Appears only the first four times that a student opens a type of activity. */
 export const KeyboardLegend = (props: KeyboardLegendProps) =>
   hasKeyboard && Dimensions.get('window').height >= MIN_HEIGHT ? <WebLegend {...props} /> : null;
 
@@ -116,7 +116,7 @@ export const KeyboardLegendPadding = () => (hasKeyboard ? <View style={styles.pa
 
 const styles = StyleSheet.create({
   padding: { height: 85 },
-  /** Clips the hidden legend, otherwise browsers would scroll the page to it. */
+  /** Clips the hidden legend, so that browsers can't scroll down to it. */
   strip: {
     position: 'absolute',
     left: 0,

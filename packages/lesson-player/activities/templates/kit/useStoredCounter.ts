@@ -7,5 +7,5 @@ const getCounter = async (name: string) => {
   return count;
 };
 
-/** Counters that are stored on the device. `getCounter` increments the counter with a name and returns it. */
+/** Counters that are stored on the device. `getCounter` adds 1 to a counter, and returns its new value. */
 export const useStoredCounter = () => ({ getCounter });

@@ -18,7 +18,7 @@ export const useTries = () => {
   const [hintType, setHintType] = useState<HintType>('hint');
   const cancelReset = useRef<() => void>(undefined);
 
-  /** Hides the verdict on a wrong answer early, and cancels the hint and the reset that would follow it. */
+  /** Stops marking the answer as wrong, and cancels the timer that would do this later and offer a hint. */
   const clear = () => {
     cancelReset.current?.();
     cancelReset.current = undefined;

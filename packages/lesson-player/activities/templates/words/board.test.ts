@@ -15,7 +15,7 @@ const start = emptyBoard(options);
 const read = (slots: ({ text: string } | undefined)[]) =>
   slots.map((option) => option?.text ?? '-').join(' ');
 
-test('a word is either in the bank or in the answer, and returns to its own slot in the bank', () => {
+test('a word is either in the word bank or in the answer, and returns to its old position', () => {
   const placed = placeWord(start, options[2], 0);
   expect([read(placed.placed), read(placed.bank)]).toEqual(['cat - - -', 'end the - the']);
   expect(placeWord(placed, options[2], 1)).toBe(placed);
@@ -25,7 +25,7 @@ test('a word is either in the bank or in the answer, and returns to its own slot
   expect(firstEmptySlot(placed)).toBe(1);
 });
 
-test('equal words are interchangeable, and only wrong words return to the bank, marked as wrong', () => {
+test('equal words are interchangeable, and only wrong words return to the word bank, marked as wrong', () => {
   const order = [3, 0, 1, 2].reduce(
     (board, key, slot) => placeWord(board, options[key], slot),
     start,

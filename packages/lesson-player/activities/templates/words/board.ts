@@ -3,8 +3,8 @@ import type { WordOption } from '../kit';
 type Slot = WordOption | undefined;
 
 /**
- * The words in the word bank and in the answer. Each word is either in `bank`, at the index of its `key`, or in
- * `placed`.
+ * The words in the word bank (`bank`) and in the answer (`placed`). A word's `key` is its index in `bank`,
+ * which stays empty while the word is in the answer.
  */
 export type Board = { placed: Slot[]; bank: Slot[] };
 
@@ -23,14 +23,14 @@ export const isFull = ({ placed }: Board) => placed.every(Boolean);
 
 export const firstEmptySlot = ({ placed }: Board) => placed.findIndex((option) => !option);
 
-/** Moves a word from the word bank to a slot. Returns the same board if that isn't possible. */
+/** Moves a word from the word bank into the answer. Returns the same board if that isn't possible. */
 export const placeWord = (board: Board, { key }: WordOption, slot: number): Board => {
   const option = board.bank[key];
   if (!option || board.placed[slot] || !(slot in board.placed)) return board;
   return { placed: put(board.placed, slot, option), bank: put(board.bank, key, undefined) };
 };
 
-/** Moves a word from its slot back to the word bank. */
+/** Moves a word from the answer back to the word bank. */
 export const removeWord = (board: Board, slot: number): Board => {
   const option = board.placed[slot];
   if (!option) return board;
@@ -46,7 +46,7 @@ export const removeWrongWords = (board: Board, answers: string[]): Board =>
     return { ...back, bank: put(back.bank, option.key, { ...option, isWrong: true }) };
   }, board);
 
-/** Places the first `count` words correctly and returns all others to the bank. */
+/** Places the first `count` words correctly, and returns all others to the word bank. */
 export const fillAnswers = (options: WordOption[], answers: string[], count: number): Board =>
   answers.slice(0, count).reduce((board, answer, slot) => {
     const option = board.bank.find((word) => word?.text === answer);

@@ -26,13 +26,13 @@ export const useSentence = (text?: string) => {
         ),
       ),
     checkAnswer: () => {
-      // Ignores presses while the verdict is shown, otherwise screen readers would announce it twice.
+      // Ignores a second press, because screen readers would announce twice that the sentence is wrong.
       if (tries.verdict === false) return;
       if (board.placed.map((option) => option?.text).join(' ') === sentence) tries.accept();
       else tries.reject(resetAllUserAnswers);
     },
     handleHintPress: () => {
-      // Cancels the reset of the wrong sentence, which would clear the hint.
+      // Cancels the pending reset of a wrong sentence, which would also remove the hint's words.
       tries.clear();
       const count = tries.hintType === 'hint' ? Math.round(words.length / 2) : words.length;
       setBoard(fillAnswers(options, words, count));
