@@ -69,7 +69,7 @@ export const checkServices = (setting: Setting, file: string) => {
 /** The path of a platform's Firebase settings file. Without it, the platform is built without Firebase. */
 const findServices = (setting: Setting) => {
   const file = process.env[setting] || undefined;
-  // Checks the file only when a command generates the native projects, because no other command reads it.
+  // Only checks the settings file if the command generates the native projects. Other commands don't read it.
   if (file && /^(prebuild|run:)/.test(process.argv[2])) checkServices(setting, file);
   return file;
 };
@@ -130,8 +130,8 @@ const withRootComponentName = (config: ExpoConfig) =>
 
 /**
  * Opens each link and push notification exactly once. When Android restarts a killed app, it repeats the last
- * link or push, which the activity ignores. Expo drops a link or push that arrives while the JavaScript still
- * loads, so the activity stores it.
+ * link or push, which this code removes. If a link or push arrives while the JavaScript still loads, this code
+ * stores it, because Expo would drop it.
  */
 const withLatestIntent = (config: ExpoConfig) =>
   withMainActivity(config, (activity) => {
@@ -201,8 +201,8 @@ const withIosFirebase = (config: ExpoConfig) => {
 };
 
 /**
- * Without a key for Branch, leaves out the native code of Branch's config plugin, which Expo would link.
- * react-native.config.js leaves out Branch's own native module.
+ * If there is no key for Branch, leaves out the native code of Branch's config plugin. Expo would otherwise
+ * link it automatically. For Branch's own native module, react-native.config.js does the same.
  */
 const withOptionalBranch = (config: ExpoConfig) => {
   const excluded = attributionKey ? '[]' : "['@config-plugins/react-native-branch']";
@@ -394,7 +394,8 @@ const config: ExpoConfig = {
     // Adds no foreground service on Android, because the tutor's messages are short. Only audio that plays in
     // the background for minutes needs one.
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
-    // By default, this plugin also keeps the stored secrets out of Android's backups.
+    // This plugin also keeps the stored secrets out of Android's backups, because `configureAndroidBackup` is
+    // true by default.
     ['expo-secure-store', { faceIDPermission: false }],
     '@react-native-community/datetimepicker',
     ['expo-notifications', { icon: './src/assets/images/icon-notification.png', color: brandBlue }],

@@ -6,7 +6,7 @@ import { register } from './src/start/register';
 if (process.env.EXPO_PUBLIC_GALLERY) {
   register(require('./gallery').Gallery);
 } else if (process.env.EXPO_PUBLIC_CONTROL) {
-  // Registers the control page in Expo's default way, as a baseline for the app's own start.
+  // Registers the control page in Expo's default way. The benchmark compares the app's start with it.
   require('expo').registerRootComponent(require('./bench/ControlPage').ControlPage);
 } else {
   // Importing this module sends the first requests, while browsers still load the rest of the app.

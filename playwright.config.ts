@@ -40,7 +40,8 @@ export default defineConfig({
             name: 'firefox',
             use: { browserName: 'firefox' as const },
             testMatch: alsoInFirefox,
-            // With more than two workers, opening the browsers would take longer than the tests.
+            // Each worker opens its own Firefox. With more than two workers, opening the browsers would take
+            // longer than the tests.
             workers: 2,
           },
         ]

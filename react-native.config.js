@@ -2,7 +2,9 @@
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Whether a native project that `expo prebuild` has generated contains this file, with this text. */
+/**
+ * Whether a file of a native project exists and contains `text`. `expo prebuild` generates the native projects.
+ */
 const fileIncludes = (file, text = '') => {
   const path = join(__dirname, file);
   return existsSync(path) && readFileSync(path, 'utf8').includes(text);

@@ -55,7 +55,10 @@ const lessonsOf = (size: number) =>
 
 type Size = { members: number; levels: number; lessons: number };
 
-/** Measures the CPU time for opening the leaderboard, the unit index and a unit with lists of this size. */
+/**
+ * Measures the CPU time for opening the leaderboard, the unit index and a unit. `size` sets the length of their
+ * lists.
+ */
 const openLists = async (browser: Browser, school: School, size: Size) => {
   const planResponse = (service: string, path: string, body: unknown) =>
     school.plan({ service, path, method: 'GET', status: 200, body });

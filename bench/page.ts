@@ -72,8 +72,8 @@ export const trackCpuTime = async (page: Page) => {
 };
 
 /**
- * Opens a page that counts rendered components and CPU time. `getTotals` returns both since the page was
- * opened, and `getCost` returns the average for a repeated action.
+ * Opens a page that counts rendered components and CPU time. `getTotals` returns the totals since the page was
+ * opened. `getCost` measures an action, and divides the result by `times`.
  */
 export const newMeasuredPage = async (browser: Browser, viewport: typeof PHONE) => {
   const page = await newPage(browser, viewport);

@@ -40,7 +40,7 @@ test('screen readers and keyboards can use the log-in and all tabs', async () =>
     await checkAccessibility(page);
   }
 
-  // Shift+Tab has to reach a visible element, and not one of a tab that was open before.
+  // Shift+Tab must focus an element of the open page, not a hidden one of the previous page.
   await tabs.nth(1).click();
   await tabs.first().focus();
   await page.keyboard.press('Shift+Tab');

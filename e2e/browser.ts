@@ -16,8 +16,8 @@ const which = (...names: string[]) =>
  * that Playwright turns off.
  */
 const FEATURES_OFF = [
-  // The two omnibox features load pages for the address bar, which is invisible in tests. In every new
-  // window, this would take longer than loading the app.
+  // In every new window, the two omnibox features load pages for the address bar. Tests don't need them, and
+  // they take longer to load than the app.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   'AvoidUnnecessaryBeforeUnloadCheckSync',

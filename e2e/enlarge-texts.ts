@@ -15,7 +15,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
       next?: Hook;
     };
     const scaleOf = (element: Element) => {
-      // Starts at the outermost text, because its scale also applies to the texts nested in it.
+      // Looks up the scale of the outermost text, because nested texts have the same scale.
       let fiber = window.fibers.of(element.closest('[dir=auto]') ?? element)?.return;
       for (; fiber && typeof fiber.type !== 'string'; fiber = fiber.return) {
         const props = fiber.memoizedProps ?? {};

@@ -142,7 +142,7 @@ test('a passed level exam leads to the certificate of that level', async () => {
   await page.waitForTimeout(50);
   goBack();
   await confirmation;
-  // If the app is fast, the second press has already closed the dialog that the first one opened.
+  // Closes the confirmation dialog, unless the second press on Back has already closed it.
   await cancel.click({ timeout: 2000 }).catch(() => {});
   await answerExam(page, examQuestions[3]);
   await examFrame(page).getByRole('link', { name: 'See my certificate' }).click();
@@ -181,7 +181,7 @@ test("an exam opens even if the connection check gets no response, and offers a 
 test('the quiz in the middle of a level leads to the mid-level test', async () => {
   const joana = studentNamed('joana');
   joana.preferredLang = 'en';
-  // Lets the student continue the quiz at its last slide.
+  // Replaces the quiz with a short lesson, and puts the student at its last slide.
   school.db.prod.lessonOverrides.set(2055, '12/1');
   school.db.prod.bookmarks.set(`${joana.id}/2055`, 3);
   const page = await open();

@@ -105,7 +105,8 @@ for (const [request, pattern] of Object.entries(requests)) {
           });
           await page.route(pattern, respond);
           await page.goto('http://localhost:4700/');
-          // Waits for the late responses of the tabs, which only send their requests when they open.
+          // After the visit to all tabs, waits for their late responses. Tabs only send their requests when
+          // they open.
           const isLate = request === 'the tabs' && name === 'a late response';
           await visitApp(page, isLate ? LATE_MS + 1000 : 0);
           assert.deepEqual(uncaught, []);

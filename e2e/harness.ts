@@ -136,7 +136,7 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
 
 /** Pairs of text and background color that the contrast check ignores, because the brand prescribes them. */
 const brandColors = new Set([
-  // Blue and orange, as background and as text.
+  // Pairs with the brand's blue or orange.
   '#ffffff on #0080ff',
   '#ffffff on #0084ff',
   '#ffffff on #ff6600',
@@ -147,16 +147,17 @@ const brandColors = new Set([
   '#0080ff on #eef6ff',
   '#0084ff on #ffffff',
   '#ff6600 on #ffffff',
-  // The label with the type of class on older class cards.
+  // The label for the type of class, on older class cards.
   '#ffffff on #1fc4cc',
-  // Secondary texts.
+  // Less important texts, in muted colors.
   '#899fb5 on #ffffff',
   '#899fb5 on #edf6ff',
   '#808080 on #ffffff',
   '#7a7a7a on #f4f3f4',
   '#99ccff on #0080ff',
   '#999999 on #ffffff',
-  // Word classes and unknown words in the dictionary, and the error for an unknown email address.
+  // The colors of word classes and unknown words in the dictionary, and of the error for an unknown email
+  // address.
   '#f4511e on #ffffff',
   '#e53935 on #ffffff',
   '#ffffff on #ef5350',
@@ -175,7 +176,7 @@ export const checkAccessibility = async (
   page: Page,
   { contrasts = false }: AccessibilityOptions = {},
 ) => {
-  // A dialog only gets its ARIA role once it has opened.
+  // Waits until an open dialog has its ARIA role, which is missing while the dialog opens.
   await page.waitForFunction(
     () =>
       !document.querySelector('[aria-modal]') ||
@@ -208,8 +209,8 @@ export const button = (parent: Page | Locator | FrameLocator, name: string | Reg
   parent.getByRole('button', { name, exact: true });
 
 /**
- * Waits for an alert and closes it. Until the code of the app's own dialog has loaded, the browser's dialog
- * appears.
+ * Waits for an alert and closes it. Also supports the browser's dialog, which appears until the app's own
+ * dialog has loaded.
  */
 export const closeAlert = (page: Page, text: string) =>
   Promise.any([
@@ -232,8 +233,8 @@ export const until = async (condition: () => boolean | Promise<boolean>) => {
  * earlier, while nothing moves, because it would disturb running animations.
  */
 export const stopClock = async (page: Page) => {
-  // Closes the context after the test instead of reusing it. Playwright's script that resumes the clock may
-  // stay in the context, and would then fail on every later page.
+  // Closes the context after the test, because other tests can't reuse it. Playwright may leave a clock script
+  // in it, which would fail on every later page.
   contextsToClose.add(page.context());
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 };

@@ -200,7 +200,7 @@ test('of 200 lessons, only those near the current one are rendered', async () =>
 });
 
 test('returning to the app re-renders no section of the home if nothing has changed', async () => {
-  // Sets a time at which the classes don't change for minutes.
+  // Sets the clock to a time after which the home shows the same classes for several minutes.
   school.clockOffset = Date.parse('2026-05-04T15:51:00Z') - Date.now();
   const page = await signIn('maria');
   await page.clock.install({ time: school.now() });
@@ -215,8 +215,8 @@ test('returning to the app re-renders no section of the home if nothing has chan
       await page.waitForTimeout(1000);
       return (await getRenderCount(page)) - before <= maxRenders;
     });
-  // Waits until animations have ended and only the countdowns of the classes re-render. Animations would
-  // never end once the clock stands still.
+  // Waits for the end of all animations, because they can't end after the clock has stopped. Allows 100 renders
+  // per second for the countdowns of the classes.
   await waitForCalmSecond(100);
   await page.clock.setFixedTime(await page.evaluate(() => Date.now()));
   await waitForCalmSecond(0);

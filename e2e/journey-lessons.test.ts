@@ -68,7 +68,8 @@ test('a visitor signs up, plays the first lesson and sees the progress on the ho
 });
 
 test('a student who learns every day moves up the leaderboard, and into a higher league next week', async () => {
-  // A Monday afternoon, because the leaderboard's new week begins on Monday at 5:00 UTC.
+  // Starts on a Monday afternoon, so that the next days are in the same leaderboard week. This week begins on
+  // Mondays at 5:00 UTC.
   const monday = Date.UTC(2030, 0, 7, 14);
   const openOn = async (page: Page, day: number) => {
     school.clockOffset = monday + day * DAY_MS - Date.now();

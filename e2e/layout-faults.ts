@@ -18,7 +18,7 @@ export const findLayoutFaults = (page: Page): Promise<string[]> =>
 
     const isVisible = (element: Element) =>
       element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-      // Texts that are only for screen readers are hidden by a `clip-path`.
+      // Ignores texts that are only for screen readers, which the app hides with a `clip-path`.
       !element.closest('[inert],[aria-hidden=true],noscript,style,script,[style*="clip-path"]');
 
     /**
@@ -131,8 +131,8 @@ export const findLayoutFaults = (page: Page): Promise<string[]> =>
       return false;
     };
     /**
-     * Whether a scrollable parent hides `element` between `top` and `bottom`, where it would overlap
-     * `beside`.
+     * Whether `element` is scrolled out of view where it would overlap `beside`. This area is between `top` and
+     * `bottom`.
      */
     const isScrolledAway = (element: Element, beside: Element, top: number, bottom: number) => {
       for (

@@ -28,7 +28,8 @@ test("if a deployment has removed a screen's code, the app loads the new version
   const page = await open();
   let isDeployed = false;
   const notFound = { status: 404, contentType: 'text/html', body: '<p>Not found</p>' };
-  // Serves the new scripts only after a reload, because the old page still refers to the removed ones.
+  // Before a reload, the page requests scripts that the deployment has removed. So the code only loads after a
+  // reload.
   page.on('load', () => (isDeployed = true));
   await page.route('**/InitialCheckStackScreen-*.js*', (route) =>
     isDeployed ? route.continue() : route.fulfill(notFound),

@@ -78,14 +78,15 @@ test('lesson content is refetched after one failure, and after two an error show
   await waitForText(page, 'What are Ana and Tom doing?');
   await page.close();
 
-  // Plans more failures than the lesson needs, because the home may use some up when it preloads the lesson.
+  // Plans 9 failures, although 2 are enough for the error. The home may request the lesson too, to preload it.
   school.plan({ service: 'activities', path: index, status: 500, times: 9 });
   const failed = await play(1);
   await waitForText(failed, 'Oops');
   await waitForText(failed, 'There has been an error retrieving the activity');
   school.planned.splice(0);
   const question = failed.getByText('What are Ana and Tom doing?', { exact: true });
-  // On a busy machine, the home may have preloaded the lesson by then, so that it opens immediately.
+  // On a busy machine, the home may have preloaded the lesson in the meantime. The lesson then opens without a
+  // press on "Try again".
   await button(failed, 'Try again').or(question).first().click();
   await question.waitFor();
 });

@@ -13,8 +13,7 @@ const readPage = () => {
   const spokenTexts: { text: string; lang?: string }[] = [];
   const note = (text: string | null, element: Element) => {
     if (!element.checkVisibility()) return;
-    // Screen readers read a button as one text in the button's language. Only an image in it can have another
-    // language.
+    // Screen readers read a whole button or image in a single language.
     const whole = '[role=img], button, [role=button], [role=menuitem], [role=radio]';
     const spokenElement = element.closest(whole) ?? element;
     const lang = spokenElement.closest('[lang]')?.getAttribute('lang') ?? undefined;

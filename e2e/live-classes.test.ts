@@ -104,7 +104,8 @@ test('a student books a group class only once, waits for the teacher and joins t
 
 test('a private class is booked with the lesson that the student chose', async () => {
   const page = await openHome('maria', { timezoneId: 'Asia/Kathmandu' });
-  // Waits until the private class has loaded, because its "Sign up" button then comes before all others.
+  // The private class has the first "Sign up" button. If it hasn't loaded yet, the test would press another
+  // class's button.
   await page.getByText('Small talk').waitFor();
   await button(page, 'Sign up').first().click();
   // After a choice at the end of a long list of lessons, the next question has to scroll into view.
@@ -152,7 +153,8 @@ test("the week's classes are grouped by day, fetched once, and can be retried if
   const page = await openHome('maria', { timezoneId: 'America/Mexico_City' });
   const panel = button(page, "This week's classes");
   school.plan({ service: 'webapp', path: week, status: 500, times: 2 });
-  // Waits for the private class above the panel, because it would push the panel away from the mouse.
+  // Waits until the private class above the panel has loaded. Otherwise, it could move the panel during the
+  // click.
   await page.getByText('Small talk').waitFor();
   await panel.click();
   await button(page, 'Try again').click();

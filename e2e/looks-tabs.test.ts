@@ -5,8 +5,8 @@ import { asMaria, asOmar, checkScreens, type Screen } from './looks';
 type Step = NonNullable<Screen['then']>;
 
 /**
- * Matches texts that are cut off and end like a sentence. Lists may shorten such message previews, but not
- * labels.
+ * Matches message previews that are cut off, which is allowed in lists. Previews end like a sentence, but
+ * labels don't.
  */
 const PREVIEW = /cut: .*[.!?]["”]?$/;
 

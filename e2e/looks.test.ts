@@ -58,7 +58,7 @@ checkScreens({
   'password reset': { at: ['LoginStack', 'ResetPassword'] },
   'password reset with an unknown address': {
     at: ['LoginStack', 'ResetPassword'],
-    // An email address may be longer than its field.
+    // Ignores that the typed address is cut off, because an email address may be longer than its field.
     ignoredFaults: /what is typed/,
     then: async ({ page }) => {
       await page.getByRole('dialog').locator('input').fill('nobody@students.example');
@@ -103,7 +103,7 @@ checkScreens({
       await press('studyplan.selection.cta');
     },
   },
-  // The student's name on the game's card, which looks like a ticket, is limited to one line.
+  // Ignores that the student's name is cut off on the game's card, which limits it to one line.
   home: { as: 'maria', ignoredFaults: /cut: Maria Lopez/ },
   'home with free access': { as: 'ana' },
   'home of a company': { as: 'omar' },
@@ -188,7 +188,7 @@ checkScreens({
   pronunciation: practice(/Think and this/),
   video: {
     ...practice(/My street/),
-    // The home stays visible behind the player, and cuts off the student's name.
+    // Ignores the student's name, which is cut off on the home behind the player.
     ignoredFaults: /cut: Maria Lopez/,
     // Any `prepare`, even an empty one, makes the app restart before the next screen. Otherwise, the player
     // would stay open above that screen.

@@ -130,7 +130,7 @@ export const slide =
       const players = window.fibers.all().map(({ memoizedProps }) => memoizedProps as Player);
       const player = players.find((props) => props?.changeSlide && props.slides);
       if (!player?.changeSlide) throw new Error('No lesson is open');
-      // Older lessons, which have a `position`, count their slides from 1.
+      // The player of older lessons counts slides from 1. Only this player has a `position`.
       player.changeSlide(player.position ? index + 1 : index);
     }, index);
   };
@@ -156,13 +156,13 @@ export type Screen = {
    * checked with a large font size.
    */
   next?: Record<string, (visit: Visit) => Promise<unknown>>;
-  /** Whether the screen itself is also only checked with a large font size, like the views in `next`. */
+  /** Whether the screen is only checked with a large font size. */
   onlyLargeTexts?: boolean;
   /** Changes the local school's data before this screen opens. */
   prepare?: (school: School) => unknown;
   /** Whether the school offers free access to visitors. */
   freeAccess?: boolean;
-  /** Matches layout faults to ignore, because the app cuts off or breaks these texts on purpose. */
+  /** Matches layout faults to ignore, for texts that the app cuts off or breaks on purpose. */
   ignoredFaults?: RegExp;
 };
 
@@ -245,7 +245,8 @@ const createScreenOpener = async (page: Page, language: Language, school: School
     screen.prepare?.(school);
     const situation = screen.prepare ? undefined : `${screen.as} ${screen.freeAccess}`;
     const isOpen = situation && situation === openSituation;
-    // Makes the next screen restart the app if this one fails to open.
+    // `openSituation` is only set again once this screen is open. If that fails, the next screen restarts the
+    // app.
     openSituation = undefined;
     await page.setViewportSize(SMALL_PHONE);
     if (isOpen) {
@@ -269,8 +270,8 @@ const createScreenOpener = async (page: Page, language: Language, school: School
 };
 
 /**
- * Resizes the window and enlarges the texts. Larger texts can make the screen render more texts, so this
- * repeats until none is left.
+ * Resizes the window and enlarges the texts. Repeats the enlargement, because it can make the screen render new
+ * texts.
  */
 const showAt = async (page: Page, { width, height, texts }: Size) => {
   const now = page.viewportSize();

@@ -71,7 +71,7 @@ test('the list loads more pages while scrolling, and a read notification loses i
   await row(page, 'Your invoice is ready').click();
   await page.getByText('Northwind Foods pays for you: nothing to do.').last().waitFor();
   await checkAccessibility(page);
-  // Presses the first "Close" button, because an earlier error message may still show another one.
+  // `first()` skips the "Close" button of an earlier error message, which may still be visible.
   await button(page, 'Close').first().click();
   await tab(page, 8).waitFor();
   await row(page, 'Your invoice is ready').getByLabel('Unread').waitFor({ state: 'detached' });

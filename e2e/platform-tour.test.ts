@@ -130,7 +130,8 @@ test('the app asks for the language only once, and stops inviting a student who 
   await start.click();
   await page.getByText('The next tour begins in').waitFor();
   assert.equal(await button(page, 'Continue').count(), 0);
-  // The laptop sleeps until the tour has begun. When it wakes up, the browser fires no event and is offline.
+  // Simulates a laptop that sleeps until the tour has begun. After it wakes up, requests for the next tour
+  // fail.
   school.plan({
     service: 'liveclasses',
     path: '/platform-tours/next',
@@ -148,7 +149,7 @@ test('the app asks for the language only once, and stops inviting a student who 
 test('Back from the language question returns to the home', async () => {
   const page = await openTour('07:00');
   await page.getByRole('dialog').waitFor();
-  // `goBack` never resolves if the app keeps the browser on its page.
+  // The test doesn't await `goBack`. It never resolves if the app keeps the browser on this page.
   void page.goBack().catch(() => {});
   await button(page, 'Start the tour').waitFor();
 });

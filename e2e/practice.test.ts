@@ -137,7 +137,7 @@ test('a video opens once its provider has issued a token, and counts when it was
   await page.goBack();
   await title.waitFor({ state: 'detached' });
   await card.click();
-  // A double click only closes the video, even if the second click comes before the browser has gone back.
+  // Clicks twice before the browser can go back. This must close only the video, not the page below it.
   await button(player, 'Close').evaluate((close: HTMLElement) => {
     close.click();
     close.click();

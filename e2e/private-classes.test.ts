@@ -95,7 +95,7 @@ test('a student books the coach that the company pays for', async () => {
     button(page, 'terms and conditions').click(),
   ]);
   await terms.getByText('Coaching: terms and conditions').waitFor();
-  // Closes the tab, because iframes miss clicks while another tab is in front.
+  // Closes the tab with the terms, because an iframe only receives clicks while its own tab is in front.
   await terms.close();
 
   await button(page, 'Book a session').click();

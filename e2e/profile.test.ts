@@ -44,7 +44,7 @@ test('editing the profile: a failed save keeps the entries, and the app uses the
   school.plan({ service: 'profile', path: '/v1/profile/studentProfile', status: 503 });
   await button(page, 'Save').click();
   await page.getByText("We couldn't save your changes. Try again.").waitFor();
-  // `goBack` never resolves, because the app keeps the browser on this page.
+  // The test doesn't await `goBack`. It never resolves, because the app keeps the browser on this page.
   void page.goBack().catch(() => {});
   await button(page, 'Keep editing').click();
   assert.equal(await page.getByLabel('First name').inputValue(), 'Marisa');
@@ -62,7 +62,7 @@ test('editing the profile: a failed save keeps the entries, and the app uses the
 
 test('Back closes an open menu or dialog before it leaves the page', async () => {
   const page = await openProfile('maria');
-  // `goBack` never resolves if the app keeps the browser on its page.
+  // Doesn't wait for `goBack`, which never resolves if the app stays on its page.
   const goBack = () => void page.goBack().catch(() => {});
   await button(page, 'Edit profile').click();
   const openAndLeave = async (name: RegExp, role: 'menu' | 'dialog') => {

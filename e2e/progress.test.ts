@@ -65,7 +65,7 @@ test("a student can rate a teacher's feedback as not helpful, with a reason", as
   );
   assert.equal(feedbackRequest?.response?.rating, 1);
 
-  // The second click of the double click must not also close the list behind the page.
+  // The second click must not close the list that appears after the first one.
   await button(page, 'Go back').dblclick();
   await row.click();
   await page.getByLabel("This didn't help me").waitFor();

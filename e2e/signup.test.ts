@@ -27,7 +27,8 @@ const sendCode = async (page: Page, number = '(202) 555-0143') => {
 };
 const codeFor = (phone: string) => school.db.prod.phoneCodes.get(phone)!.code;
 const typeCode = async (page: Page, code: string) => {
-  // Waits for the focus in the first box of the code, which also gets it after a wrong code.
+  // Waits until the first box of the code has the focus. After a wrong code, the app moves the focus back to
+  // this box.
   await page.locator('[aria-label="Digit 1"]:focus').waitFor();
   await page.keyboard.type(code, { delay: 20 });
 };
@@ -108,7 +109,7 @@ test('a beginner can sign up and reaches the lessons, although requests fail on 
   await button(page, 'Continue').click();
   await page.getByText('There is an account with this email already.').waitFor();
 
-  // Going back and forward keeps all entries.
+  // Going back and forward in the form keeps everything that the student has typed.
   await button(page, 'Close').click();
   await button(page, 'Back').click();
   assert.equal(await page.getByLabel('First name').inputValue(), 'Ada');
@@ -117,9 +118,9 @@ test('a beginner can sign up and reaches the lessons, although requests fail on 
   await field(page, 'Email').fill('ada@mail.example');
   await button(page, 'Continue').dblclick();
 
-  // The account exists now, so the student can neither return to its forms nor leave the sign-up.
+  // From here on, the student can't go back, because the account already exists.
   await page.getByRole('radio', { name: /new to English/ }).click();
-  // `goBack` never resolves, because the app keeps the browser on this page.
+  // Doesn't wait for `goBack`, which never resolves, because the app stays on this page.
   void page.goBack().catch(() => {});
   await checkAccessibility(page);
   await button(page, 'Continue').click();

@@ -31,7 +31,7 @@ test('the dictionary suggests similar words for an unknown one, and linked words
   await field.press('Enter');
   assert.equal(countRequests('/v1/dictionary/definitions'), before);
 
-  // A failed word can be retried while the student already types the next one.
+  // "Try again" repeats the failed search, even if the student is already typing another word.
   const trouble = { service: 'tools', path: '/v1/dictionary/definitions' };
   school.plan({ ...trouble, status: 503 });
   await field.fill('moon');

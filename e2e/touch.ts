@@ -18,7 +18,7 @@ type Point = { x: number; y: number };
  * lifts the finger at once, and doesn't cover `check`, double clicks and drags.
  */
 export const emulateTouch = (page: Page) => {
-  // Playwright has no public API for this.
+  // Reads Playwright's internal mouse object, because no public API can replace the mouse's events.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   const { mouse } = (page as any)._connection.toImpl(page);
   const { click } = Object.getPrototypeOf(mouse);

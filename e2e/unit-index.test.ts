@@ -48,7 +48,7 @@ test('a wide window shows the lessons beside their unit', async () => {
   const unit = () => page.locator('[aria-current=true]');
   assert.match(await unit().innerText(), /My week/);
 
-  // The lessons are beside their unit even at the end of a long list.
+  // The lessons of the last unit also appear beside it, far down in the list.
   const last = 'Booking a hotel';
   await button(page, new RegExp(last)).click();
   await page.getByText('Unit 10', { exact: true }).nth(1).waitFor();

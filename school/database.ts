@@ -13,10 +13,7 @@ type PhoneCode = { code: string; sentAt: number; misses: number; isConfirmed: bo
 
 export type { Student } from './seed/students';
 
-/**
- * All data of the production or the staging environment. It starts with the data of `school/seed`, and is
- * only kept in memory.
- */
+/** All data of the local school, in memory. It has two databases, because the app can switch to staging. */
 export type Database = ReturnType<typeof createDatabase>;
 
 export const createDatabase = (passwordHash: string) => ({
@@ -53,8 +50,8 @@ export const createDatabase = (passwordHash: string) => ({
   /** The start times of booked platform tours, by contact id and language. */
   tourReservations: new Map<string, number[]>(),
   /**
-   * The contact id of the student who last looked at the tours. The meeting page assumes that this student
-   * opens it, because links to tours don't name the student.
+   * The contact id of the student whose booked tour the app requested last. When a tour's meeting opens, this
+   * student counts as the participant, because the link doesn't name the student.
    */
   lastTourVisitor: undefined as string | undefined,
   /** Students' feedback on the app, in the survey service's format. */

@@ -17,8 +17,8 @@ const pageHeaders = {
 };
 
 /**
- * Paths of scripts and assets. If such a file is missing, the server responds with 404. All other missing
- * paths get `index.html`, which a page can't run as a script.
+ * Paths of scripts and assets. If such a file is missing, the server responds with 404. Browsers couldn't run
+ * `index.html` as a script.
  */
 const HASHED_FILES = /^\/(_expo|assets)(\/|$)/;
 

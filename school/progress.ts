@@ -7,8 +7,8 @@ import type { Database } from './database';
 const sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /**
- * Counts the student's live classes and practice items in the levels `of`. The seed data doesn't list all of
- * them. So each unit in `earlierUnits` counts as half a class and two practice items.
+ * The number of live classes and practice items that the student has finished in the given levels. Each unit in
+ * `earlierUnits` adds half a class and two practice items, because the seed data doesn't list them.
  */
 export const classesAndPractice = (
   { liveClasses }: Database,
@@ -71,8 +71,8 @@ export const finishLesson = (
 };
 
 /**
- * Whether to offer the mid-level test. It follows the quiz that ends the first half of the student's level,
- * unless the student has passed the test.
+ * Whether to offer the mid-level test. It is offered after the last quiz in the level's first half, until the
+ * student passes the test.
  */
 export const isMidLevelTestDue = (
   { levelTests }: Database,
@@ -91,9 +91,9 @@ export const isMidLevelTestDue = (
   );
 
 /**
- * The starting level after the placement test, which has two questions for each level. Each level with two
- * right answers raises the starting level by one. A mistake is forgiven if it is the only one below the
- * hardest level with two right answers.
+ * Returns the starting level after the placement test, which has two questions for each level. Each level
+ * without a mistake raises the starting level by one. A single mistake below the highest of these levels is
+ * forgiven.
  */
 export const startingLevel = (gradedAnswers: boolean[]) => {
   const mistakes = gradedAnswers.flatMap((isRight, index) =>

@@ -101,7 +101,7 @@ export class School {
   private async respond(request: Request) {
     const url = new URL(request.url);
     const [service] = url.hostname.split('.');
-    // Requests to `control` aren't logged, so that reading the log doesn't change it.
+    // Doesn't log requests to `control`, because developers read the log through that service.
     if (service !== 'control') this.requests.push(await toReceivedRequest(request, url, service));
     if (this.requests.length > 5000) this.requests.splice(0, 1000);
 

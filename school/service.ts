@@ -44,7 +44,10 @@ export const service = (form: TokenForm, open: string[] = []) => {
 export const httpError = (status: 400 | 401 | 403 | 404 | 409, message: string) =>
   new HTTPException(status, { message });
 
-/** Rejects requests from web pages, so that no site can use the services for developers and servers. */
+/**
+ * For services that need no access token. Rejects requests from web pages, because any website could otherwise
+ * use these services.
+ */
 export const rejectWebPages: MiddlewareHandler<Env> = async (c, next) => {
   const byPage = c.req.header('Origin') ?? c.req.header('Sec-Fetch-Site');
   // Accepts only local host names, because a site can point its domain to this machine (DNS rebinding).

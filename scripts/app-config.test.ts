@@ -88,8 +88,8 @@ let bare: Awaited<ReturnType<typeof generate>>;
 let projects: typeof bare;
 beforeAll(async () => {
   const EXPO_PUBLIC_ERROR_REPORTS_DSN = 'https://key@reports.example/1';
-  // `bare` has Firebase's settings file for Android, and `projects` the one for iOS. So the tests check that
-  // each file only affects its own platform.
+  // `bare` is generated with Firebase's settings file for Android, and `projects` with the one for iOS. The
+  // tests can then check that each file only affects its own platform.
   [bare, projects] = await Promise.all([
     generate({ GOOGLE_SERVICES_JSON: './services.json', EXPO_PUBLIC_ERROR_REPORTS_DSN }),
     generate({

@@ -11,13 +11,13 @@ const { parse } = require('@babel/parser');
 const packages = join(__dirname, '../packages');
 
 const ownSources = /^(@talkvane\/[\w-]+|(\.\.?\/)+ui)$/;
-/** Libraries of which the app only uses a part. */
+/** Libraries whose unused exports should stay out of the build. */
 const libraries =
   /^(date-fns|react-i18next|@tanstack\/[\w-]+|@react-navigation\/(native|core|elements|routers))$/;
-/** Whether each name from this source is imported separately. */
+/** Whether `directImports` splits imports from this source. */
 const isImportedDirectly = (source) => ownSources.test(source) || libraries.test(source);
 
-/** Replaces the relative path of `src/ui` with a path that is valid in all files. */
+/** Replaces a relative import of `src/ui`, such as `../ui`, with a path that works from every file. */
 const absoluteSource = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
 
 const directImports = ({ types: t }) => ({
@@ -130,8 +130,8 @@ const fileOf = (source, name, resolve) => {
 };
 
 /**
- * Returns the file for an import that the plugin has created, or `empty` if there is nothing to import.
- * `resolve` comes from the bundler, because only the bundler knows which build of a library it uses.
+ * Finds the file for an import that `directImports` has created. Returns `empty` if there is nothing to import.
+ * Metro passes its own `resolve`, because only Metro knows which build of a library it uses.
  */
 const resolveDirectImport = (request, resolve = require.resolve) => {
   const [, source, name] = /^(.+)\?(\w*)$/.exec(request) ?? [];

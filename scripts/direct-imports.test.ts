@@ -40,7 +40,7 @@ test('every export of the packages and src/ui resolves to the file where TypeScr
       count += 1;
       const request = `@talkvane/${folder}?${name}`;
       const source = sourceOf(resolveDirectImport(request));
-      // Importing a part of `src/ui` from its index would include all of it.
+      // Imports from `src/ui` must not resolve to its index, which would load all files of the folder.
       const isWhole = folder === ui && source?.fileName === indexOf(ui);
       if (isWhole || valuesOf(source).get(name) !== origin) wrong.push(request);
     }

@@ -58,8 +58,8 @@ const cycleOf = (start, imports) => {
 };
 
 /**
- * How long the imports are cached. A lint run rarely has to read them again, and an editor soon notices
- * changes.
+ * How long the imports are cached. Without the cache, a lint run would read them again for each file. The time
+ * is short, so that editors soon notice changes.
  */
 const CACHE_MS = 5000;
 let cache = { at: -Infinity, imports: new Map() };

@@ -1,7 +1,7 @@
 const Environment = require('@react-native/jest-preset/jest/react-native-env');
 
-// The type of the message with which Jest ends a worker process. The process exits at once. On a busy
-// machine, a normal exit can take longer than half a second, and Jest would then show a warning.
+// Jest sends a message of this type to end a worker process. The process then exits at once, because Jest shows
+// a warning if the exit takes longer than half a second.
 const END = 2;
 process.on('message', (message) => {
   if (message?.[0] === END) process.exit();

@@ -35,7 +35,8 @@ jest.mock('expo-notifications', () => {
   };
 });
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove: () => {} }) }));
-// Uses the browser's attestation, which comes from the school, because tests have no Apple or Google service.
+// Uses the browser version, which gets its token from the school. The phone version needs a service of Apple or
+// Google.
 jest.mock('../packages/platform/attestation', () =>
   jest.requireActual('../packages/platform/attestation/index.web'),
 );

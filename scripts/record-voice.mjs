@@ -29,7 +29,8 @@ const wordsOf = (text) =>
 
 const tutorTexts = [
   ...textsIn(sources('tutor')),
-  // The tutor's corrections contain regular expressions, whose escapes, such as `\b`, aren't words.
+  // Removes escapes such as `\b` from the tutor's regular expressions. Otherwise, their letters would count as
+  // words.
   ...textsIn(sources('language')).map((text) => text.replace(/\\\w/g, ' ')),
 ];
 const sentences = tutorTexts
@@ -59,7 +60,7 @@ const speak = (text) =>
     const options = { encoding: 'buffer', maxBuffer: 1 << 26 };
     const voice = execFile(
       'ffmpeg',
-      // Without a bit reservoir, no clip depends on the one before, so clips can be joined in any order.
+      // `-reservoir 0` makes each clip independent of the one before, so that clips can be joined in any order.
       '-v error -i - -af silenceremove=start_periods=1:start_threshold=-50dB -ac 1 -ar 16000 -b:a 16k -reservoir 0 -write_xing 0 -id3v2_version 0 -f mp3 -'.split(
         ' ',
       ),

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-/** The minimum length of a script for several lazy-loaded parts. */
+/** The minimum length of a separate script for code that several lazy-loaded parts share. */
 const MIN_SCRIPT_LENGTH = 30_000;
 
 /** Matches the code of React DOM, by far the largest module that the app needs to start. */
@@ -48,8 +48,8 @@ const neededBy = (modules, common) => {
 };
 
 /**
- * Returns the lazy-loaded parts that have to load a shared module. Leaves out parts that can only be opened
- * from one of these, because the module has already loaded by then.
+ * Returns the lazy-loaded parts that have to load a shared module. Leaves out parts that open only after one of
+ * these: the module is already loaded then.
  */
 const partsToLoad = (module, parts, first) => {
   const reached = new Set(first);
@@ -62,7 +62,7 @@ const partsToLoad = (module, parts, first) => {
   return loadingParts.sort();
 };
 
-/** Groups the shared modules by the parts that have to load them. */
+/** Puts shared modules into the same group if the same lazy-loaded parts have to load them. */
 const groupByParts = (modules, parts, first) => {
   const groups = new Map();
   for (const module of modules) {
@@ -109,8 +109,8 @@ export const splitSharedChunk = (folder) => {
     const name = writeScript(join(folder, scripts), 'shared', code);
     names.forEach((part) => needs[part].push(name));
   };
-  // Small groups of modules aren't worth a request each. So each part gets one script with copies of all
-  // small groups that it needs.
+  // Small groups of shared modules aren't worth a request each. So each lazy-loaded part of the app gets one
+  // script with copies of all small groups that it needs.
   for (const { names, code } of groupByParts(shared.values(), parts, first)) {
     if (code.length >= MIN_SCRIPT_LENGTH) write(code, names);
     else names.forEach((part) => (remains[part] += code));

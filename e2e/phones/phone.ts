@@ -86,7 +86,8 @@ export const startPhone = async ({ platform, school, hasProviders = false }: Opt
   const { linked, inCpp } = createNativeFakes({
     platform,
     screen,
-    // Other servers return an empty response, because the app works without them.
+    // Only the local school handles requests. Other servers return an empty response, because the app works
+    // without them.
     request: async (request) =>
       new URL(request.url).hostname.endsWith('school.localhost')
         ? school.fetch(request)
@@ -190,8 +191,8 @@ export const startPhone = async ({ platform, school, hasProviders = false }: Opt
     },
   });
 
-  // The bundle defines each of its modules by `__d`, and runs a module when it is first required. This counts
-  // the modules that run before the first render.
+  // Counts the modules that run before the first render. The bundle defines each module with `__d`, and runs it
+  // when it is first required.
   let define: Func;
   Object.defineProperty(phone, '__d', {
     get: () => define,

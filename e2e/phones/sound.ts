@@ -70,7 +70,8 @@ export class AudioRecorder extends SharedObject {
   }
   async stop() {
     this.since = undefined;
-    // On Android, the app reads the recording's URL from this result. On iOS, it reads `uri` instead.
+    // On Android, the app reads the recording's URL from the result of `stop`. On iOS, it reads the recorder's
+    // `uri`.
     return { url: this.uri };
   }
   getStatus() {

@@ -43,7 +43,8 @@ export class Student {
         (view) => isNamed(view) || (view.name === 'RCTText' && matches(what, textOf(view))),
       );
       if (!last) return undefined;
-      // Prefers a control with this name, because the label of a checkbox is a separate text beside it.
+      // Returns a control with this name rather than a text. The label of a checkbox is a separate text beside
+      // it.
       const pages = views.filter(({ name }) => name === 'RNSScreen');
       const page = pages
         .map((one) => this.screen.views([one]))
@@ -61,8 +62,8 @@ export class Student {
   };
 
   /**
-   * Waits until React hasn't rendered for half a second. Countdowns render once a second, so they leave
-   * enough time.
+   * Waits until React hasn't rendered for half a second. Also works during a countdown, which only renders once
+   * a second.
    */
   private waitUntilStill = async () => {
     for (let turn = 0; turn < 40 && Date.now() - this.screen.changedAt < 500; turn++)

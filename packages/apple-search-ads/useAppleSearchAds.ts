@@ -28,7 +28,8 @@ export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | und
     queryKey: ['appleSearchAdsConfig'],
     queryFn: () => AppleSearchAdsService.getAppleSearchAdsConfiguration(environment, getLFAToken),
   });
-  // Query keys appear in tools and reports, so they identify the account without its secret.
+  // The part of the query keys that identifies the account. Must not contain the account's secret, because
+  // query keys appear in tools and reports.
   const account = [config?.orgId, config?.clientId];
   const { data: token, isLoading: isLoadingToken } = useQuery({
     ...queryOptions,

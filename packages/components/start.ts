@@ -5,7 +5,10 @@ import './timing/double-taps';
 // Older web portals need this global variable. Their animation loop reads it before its first frame.
 if (typeof window !== 'undefined') Object.assign(window, { _frameTimestamp: null });
 
-/** The elements that each key should press. Browsers only do this for native elements, such as `<button>`. */
+/**
+ * The elements that Enter and the space bar should press. Browsers only press native elements, such as
+ * `<button>`.
+ */
 const pressableBy: Record<string, string> = {
   Enter: '[role=link]:not(a)',
   ' ': ':is([role=checkbox],[role=radio],[role=switch],[role=tab]):not(input)',

@@ -11,8 +11,8 @@ import { useQueryById } from './useQueryById';
 type PersonId = number | null | undefined;
 
 /**
- * Loads a person's profile with the service that the caller passes. The result can also be a cached
- * profile from another service.
+ * Loads a person's profile with `getProfileById`. All callers share the cached profile, so it may come from
+ * another caller's `getProfileById`.
  */
 const usePersonProfileNoService = <Profile>({
   personId,

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     paddingRight: 12,
-    // As wide as the check mark on the right, so that the language's name is centered.
+    // The check mark on the right takes as much space, so that the language's name is centered.
     paddingLeft: 38,
   },
 });

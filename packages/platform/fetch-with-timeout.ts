@@ -15,7 +15,7 @@ export const fetchWithTimeout = async (
   const controller = new AbortController();
   const abort = () => controller.abort();
   const timer = setTimeout(abort, timeoutMs);
-  // React Native doesn't have `AbortSignal.any` either.
+  // React Native doesn't have `AbortSignal.any`, which could combine the two signals.
   if (init?.signal?.aborted) abort();
   init?.signal?.addEventListener('abort', abort);
   try {

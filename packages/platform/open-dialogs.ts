@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 /** System dialogs and pickers that are open. They delay updates of the app. */
 const openDialogs = new Set<unknown>();
-/** Native players that are open, and unfinished work. They delay updates, too. */
+/** Open native players, and work that the student hasn't finished. They delay updates of the app. */
 const unfinishedWork = new Set<unknown>();
 
 const trackUntilSettled = <Result>(items: Set<unknown>, closed: Promise<Result>) => {

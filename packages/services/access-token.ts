@@ -1,7 +1,7 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 
 export type TokenHosts = {
-  /** URLs whose hosts expect the bare access token. */
+  /** URLs whose hosts expect the access token without the word "Bearer". */
   authorizationList: string[];
   /** URLs whose hosts expect the access token after the word "Bearer". */
   bearerList: string[];
@@ -18,7 +18,7 @@ export const addAuthorizationTokenWhenNeeded = (
   request: InternalAxiosRequestConfig,
   page?: string,
 ) => {
-  // The host of the final URL decides, because a request with an absolute URL ignores its `baseURL`.
+  // Checks the host of the final URL, because axios ignores the `baseURL` of a request with an absolute URL.
   const url = new URL(axios.getUri({ ...request, params: undefined }), page);
   if (isUrlListed(url, authorizationList)) request.headers.set('Authorization', token);
   if (isUrlListed(url, bearerList)) request.headers.set('Authorization', `Bearer ${token}`);

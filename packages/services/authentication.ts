@@ -42,7 +42,7 @@ export class AuthenticationService {
     return AuthenticationDao.authenticateWithUsernameAndPassword(environment, username, password);
   }
 
-  /** Signs in from inside the school's own network. */
+  /** Signs in through the server's internal URL, for callers in the school's own network. */
   static async internalAuthenticateWithUsernameAndPassword(
     environment: Environment,
     username: string,

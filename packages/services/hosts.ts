@@ -27,7 +27,9 @@ const getHosts = (environment: Environment) => ({
   aiService: serviceUrl(environment, 'ai'),
 });
 
-/** Adds the lists of hosts that expect the access token: with "Bearer" before the token, or without. */
+/**
+ * Adds two lists of hosts that expect the access token. The hosts in `bearerList` expect "Bearer" before it.
+ */
 const addBearerListToConfig = (config: ReturnType<typeof getHosts>) => ({
   ...config,
   bearerList: [

@@ -19,7 +19,7 @@ class InternalPersonProfileDao {
   }
 }
 
-/** Reads profiles from inside the school's own network. */
+/** Reads profiles from the internal profile service, which only responds inside the school's network. */
 export class InternalPersonProfileService {
   static async getProfileById(environment: Environment, id: number) {
     required('Invalid id', id);

@@ -81,10 +81,7 @@ class ProfileImageDao {
   }
 }
 
-/**
- * A person's profile image. If the id is missing, the method throws at once instead of returning a rejected
- * promise.
- */
+/** `fetchImage` isn't async, so that a missing id throws at once instead of rejecting the promise. */
 export class ProfileImageService {
   static fetchImage(environment: Environment, size: number, personId: number) {
     required('Missing personId', personId);

@@ -116,7 +116,7 @@ export const isPermanentError = (error: unknown) => {
 };
 
 /**
- * Whether the server rejects the student's access token. Other statuses may come from a gateway, while the
- * service behind it restarts.
+ * Whether the server rejects the student's access token. Ignores other error statuses, because a gateway may
+ * send them while the service behind it restarts.
  */
 export const isAuthError = (error: unknown) => [401, 403].includes(statusOf(error));

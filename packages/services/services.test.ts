@@ -43,7 +43,10 @@ const formOf = (header?: string) => {
   return header.startsWith('Bearer ') ? BEARER : BARE;
 };
 
-/** All requests of the package: method and path, form of the token, call, and expected result. */
+/**
+ * All requests of the package. Each entry has the method and path, the form of the token, the call, and the
+ * expected result.
+ */
 const requests: [string, string, Call, unknown][] = [
   [
     'POST progress /v1/certificates/image/url',

@@ -48,8 +48,8 @@ const cookieStorage = (name: string): TokenStorage => {
     const { hostname } = location;
     const isParentDomain = (domain: string) => domain && `.${hostname}`.endsWith(domain);
     const ownDomains = [cookieDomain('stg'), cookieDomain('prod')].filter(isParentDomain);
-    // On staging, both domains match, because staging's is a subdomain of production's. Only the longer one
-    // is used, so that production's cookie stays.
+    // Staging's domain is a subdomain of production's, so staging pages match both. Uses only the longer
+    // domain, so that production's cookie isn't removed.
     const [nearest = ''] = ownDomains.sort((a, b) => b.length - a.length);
     ['', `.${hostname}`, nearest].forEach((domain) => write('', domain, '; Max-Age=0'));
   };

@@ -76,8 +76,8 @@ export const mapUserAndLevels = (
   levels: LevelMetadata[],
   studentLevels: StudentLevel[],
 ): UserLevel[] => {
-  // Keeps the positions of invalid levels. If the current level isn't found, the first invalid one counts as
-  // current.
+  // Replaces invalid levels with `undefined`, so that the others keep their positions. If the student's level
+  // isn't found, the first invalid level counts as the current one.
   const levelsWithGaps = asListWithGaps(levels, 'id');
   const foundIndex = levelsWithGaps.findIndex((level) => level?.id === progress.levelId);
   const current = foundIndex < 0 ? levelsWithGaps.indexOf(undefined) : foundIndex;

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { BicycleIcon, CarIcon } from '@talkvane/components';
 import { StudyPlanType } from '@talkvane/shared-types';
 
-/** Translation keys. The text of `quantity` contains the amount. */
+/** The translation keys of a goal's name, such as "Live classes", and of its amount, such as "3". */
 export type StudyPlanGoal = { label: string; quantity: string };
 
 export type StudyPlanOption = {

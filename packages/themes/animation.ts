@@ -96,7 +96,7 @@ type LoopConfig = {
   isOn?: boolean;
   /** The value at the start of each repetition. */
   start?: number;
-  /** The value while `isOn` is false, and with reduced motion. */
+  /** The value while there is no animation, because `isOn` is false or the student prefers reduced motion. */
   rest?: number;
   delay?: number;
   iterations?: number;

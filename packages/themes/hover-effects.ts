@@ -5,6 +5,6 @@ export const hoverEffects: Record<'card' | 'row' | 'link' | 'medal', HoverEffect
   card: { dataSet: { mouse: 'card' } },
   row: { dataSet: { mouse: 'row' } },
   link: { dataSet: { mouse: 'link' } },
-  /** Moves the medal, but has no shadow, which would show the image's rectangular frame. */
+  /** Moves the medal up, without a shadow. A shadow would show the rectangular frame of the image. */
   medal: { dataSet: { mouse: 'medal' } },
 };

@@ -11,7 +11,7 @@ export const radii = { chip: 6, field: 10, card: 20, sheet: 20, pill: 100 };
 
 export const shadow = {
   card: { boxShadow: '0 2px 8px rgba(16, 23, 53, 0.08)' },
-  /** For elements in front of the page, such as dialogs and menus. */
+  /** The shadow of elements in front of the page, such as dialogs and menus. */
   raised: { boxShadow: '0 12px 32px rgba(16, 23, 53, 0.18)' },
 };
 
@@ -35,15 +35,15 @@ export const textStyles = {
   // Each text style below has only one purpose. For all other texts, use the styles above.
   /** For the number on a level's medal. */
   medal: { ...bold, fontSize: 58, lineHeight: 66 },
-  /** For the congratulation below a level's medal. */
+  /** For the text below a level's medal, which congratulates the student. */
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
-  /** For an emoji in place of an image. */
+  /** The text style of an emoji that replaces an image. */
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
   /** For the heading of a completed activity, or of a lesson that failed to load. */
   outcome: { ...bold, fontSize: 30, lineHeight: 38 },
   /** For a level or a score that is the main content of a card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
-  /** For the HTTP status that the dictionary shows after a failed request. */
+  /** For the error number, such as 404, that the dictionary shows after a failed request. */
   status: { ...bold, fontSize: 40, lineHeight: 48 },
   /** For the short text of an empty view, and for the word that was looked up in the dictionary. */
   headword: { ...bold, fontSize: 25, lineHeight: 32 },
@@ -57,9 +57,9 @@ export const textStyles = {
   gaps: { ...regular, fontSize: 18, lineHeight: 32 },
   /** For the most important line of a card. */
   lead: { ...regular, fontSize: 17, lineHeight: 24 },
-  /** For a line below a card's content. */
+  /** For secondary texts on a card, such as a description or a link. */
   aside: { ...regular, fontSize: 15, lineHeight: 22 },
-  /** For a single word in a box or bubble, such as the unit of points. */
+  /** For short bold texts, such as the unit next to a number of points. */
   label: { ...bold, fontSize: 13, lineHeight: 16 },
   /** For a date on the right side of a row. */
   date: { ...regular, fontSize: 13, lineHeight: 18 },

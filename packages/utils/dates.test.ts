@@ -22,7 +22,8 @@ test.each([
 test('a date is formatted in the given time zone', () => {
   const noon = new Date('2024-03-05T12:00:00Z');
   expect(dates.formatTz(noon, 'HH:mm', { timeZone: 'America/New_York' })).toBe('07:00');
-  // On this day, 02:30 doesn't exist in Berlin. Devices there must still show this time for New York.
+  // Daylight saving time starts in Berlin on this day, so clocks there skip 02:30. Devices in Berlin must still
+  // show 02:30 as the time in New York.
   const missing = new Date('2024-03-31T06:30:00Z');
   expect(
     dates.formatTz(missing, 'EEEE d MMMM, HH:mm xxx, w', { timeZone: 'America/New_York' }),

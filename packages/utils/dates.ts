@@ -21,8 +21,8 @@ export {
 } from 'date-fns';
 
 /**
- * Formats a date's UTC time as "2024-03-05T14:30:00". The device's time zone isn't used, because it skips an
- * hour when clocks change.
+ * Formats a date's UTC time as "2024-03-05T14:30:00". The device's time zone would change some times, because
+ * its clocks skip an hour when daylight saving time begins.
  */
 const wallTime = (date: Date) => date.toISOString().slice(0, 19);
 
@@ -50,7 +50,9 @@ export const dateArrayToReservationString = (array: MaybeDateArray) => {
   return wallTime(new Date(Date.UTC(year, month - 1, day, hour, minute)));
 };
 
-/** Returns the first instant at which clocks in the time zone show the array's time. */
+/**
+ * Converts a local time in the time zone to UTC. If clocks there show this time twice, the first time counts.
+ */
 export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) => {
   const localTime = new Date(`${dateArrayToReservationString(array)}Z`);
   if (Number.isNaN(localTime.getTime())) return localTime;

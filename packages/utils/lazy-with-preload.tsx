@@ -25,7 +25,7 @@ type Fallbacks<Props> = {
 };
 
 export type PreloadableComponent<Props> = ComponentType<Props> & {
-  /** Preloads the code. Failures are ignored, because rendering the part requests the code again. */
+  /** Preloads the code. Ignores failures, because rendering the component requests the code again. */
   preload: () => Promise<void>;
 };
 
@@ -92,8 +92,8 @@ export const lazyWithPreload = <Props extends object>(
 
     useEffect(() => {
       if (Loaded || state === 'waiting') return;
-      // Phones have no global `addEventListener`. They don't need it, because all code is installed with the
-      // app.
+      // Retries when the browser is online again. Phones have no `addEventListener`, and need no retry, because
+      // all code is installed with the app.
       const onOnline = () => setState('waiting');
       globalThis.addEventListener?.('online', onOnline);
       return () => globalThis.removeEventListener?.('online', onOnline);

@@ -18,7 +18,7 @@ export function uniqueList<Item>(list: readonly Item[] | null | undefined, key?:
   });
 }
 
-/** Returns a copy in random order. A list of fewer than two items is returned itself. */
+/** Returns a copy in random order. If the list has fewer than two items, returns the list itself. */
 export function shuffle<Item>(list: Item[]): Item[];
 export function shuffle<Item>(list: Item[] | null | undefined): Item[] | null;
 export function shuffle<Item>(list: Item[] | null | undefined) {

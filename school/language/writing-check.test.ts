@@ -81,7 +81,7 @@ test.each([
 test('long texts without punctuation are checked quickly', () => {
   const start = process.cpuUsage();
   for (const odd of ['since ', 'discuss ', 'a', "'"]) checkWriting(odd.repeat(20_000 / odd.length));
-  // Fails if a rule searches the whole text again for each word, which takes 16 s. Otherwise the check takes
-  // 0.5 s, or 3 s if V8 stops optimizing the regular expressions.
+  // Detects rules that search the whole text again for each word. With such a rule, the check takes 16 s
+  // instead of 0.5 to 3 s.
   expect(process.cpuUsage(start).user / 1000).toBeLessThan(5000);
 });

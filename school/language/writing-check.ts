@@ -26,7 +26,7 @@ const maskUncheckedText = (text: string) =>
 
 type Mistake = { from: number; end: number; suggestions: string[]; why: string };
 
-/** Students' most common mistakes in a text, in order and without overlaps. */
+/** Finds common mistakes in a student's text. Returns them in order and without overlaps. */
 export const findMistakes = (original: string) => {
   const text = maskUncheckedText(original);
   const found = rules.flatMap(({ find, suggest, why }) =>

@@ -17,7 +17,10 @@ const pattern = (parts: TemplateStringsArray, ...values: string[]) =>
   new RegExp(String.raw(parts, ...values).replaceAll(' ', String.raw`\s+`), 'gimu');
 
 type Form = keyof (typeof verbs)[number];
-/** Matches these forms of all verbs, except "read", whose past is spelled like its base form. */
+/**
+ * Returns a pattern for the given forms of all verbs. Leaves out "read", because its past is spelled like its
+ * base form.
+ */
 const anyVerb = (...forms: Form[]) =>
   verbs
     .flatMap((verb) => forms.map((form) => verb[form]))
@@ -48,9 +51,15 @@ const month =
   'January|February|March|April|May|June|July|August|September|October|November|December';
 const job =
   'teacher|student|doctor|nurse|engineer|lawyer|designer|cook|driver|waiter|accountant|architect';
-/** Any text within a sentence. The limit keeps the check fast for texts without punctuation. */
+/**
+ * Matches up to 200 characters within a sentence. Longer matches would slow down the check of texts without
+ * punctuation.
+ */
 const sameSentence = '[^.!?]{0,200}';
-/** Matches the end of a phrase. "Go to home" is only a mistake there: "go to home games" is right. */
+/**
+ * Matches the end of a phrase, because some texts are only wrong there. "Go to home" is wrong, but "go to home
+ * games" is right.
+ */
 const phraseEnd = String.raw`(?=\s*(?:[.,!?;:)]|$)| (?:and|but|because|every|before|after|with|at|on|in|for|now|today|yesterday|I|we|than|if|when)\b)`;
 
 const thirdPerson = 'With he, she and it the verb ends in -s.';
@@ -240,7 +249,7 @@ export const rules: Rule[] = [
   },
   {
     find: pattern`\b(go|goes|went|going|come|came) to home${phraseEnd}`,
-    // Accepts "go to Home", because Home can be a page in an app.
+    // Accepts "go to Home" with a capital letter, because an app can have a page with this name.
     suggest: (found, verb) => (found.endsWith('Home') ? [] : [`${verb} home`]),
     why: '"Home" needs no "to" after "go".',
   },
@@ -319,8 +328,8 @@ export const rules: Rule[] = [
     why: spelling,
   },
   {
-    // Finds all words, not only misspelled ones. `findMistakes` can then correct a small letter at the start
-    // of a sentence.
+    // Matches all words, not only misspelled ones, because `findMistakes` also corrects a small letter at the
+    // start of a sentence.
     find: /[\p{L}']+/gu,
     suggest: (word) => {
       if (/^(?:ok|omg|lol|btw|ha(?:ha)+|hm+)$/.test(word)) return [];

@@ -11,8 +11,8 @@ const template = readFileSync(
 );
 
 /**
- * Shrinks long names, so that they fit on the certificate. Font size times number of letters is at most this
- * value.
+ * The limit for the font size times the number of letters in a name. Longer names get a smaller font, so that
+ * they fit on the certificate.
  */
 const NAME_WIDTH = 1400;
 

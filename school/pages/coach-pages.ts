@@ -84,7 +84,7 @@ const page = (title: string, content: ReturnType<typeof html>) =>
       </main>`,
   );
 
-/** The index of the person who is shown as the coach. */
+/** The coach's index for `sceneOf`, which renders a different person for each index. */
 const COACH = 3;
 
 const TIMES = ['08:30', '10:00', '12:30', '15:00', '17:30'];

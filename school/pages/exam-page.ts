@@ -91,7 +91,7 @@ type Result = {
   links: { text: string; href: string }[];
 };
 
-/** The result of an exam. Its links open URLs at which the app closes the exam. */
+/** The result page of an exam. When the student presses one of its links, the app closes the exam. */
 export const examResult = ({ medal, isPassed = true, heading, text, links }: Result) =>
   html`<div class="result">
     ${celebration(medal, isPassed)}

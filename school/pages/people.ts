@@ -10,7 +10,7 @@ const people = BACKGROUND_COLORS.map((_, index) =>
 
 export const personAt = (index: number) => people[index % people.length];
 
-/** A person with a speech bubble. Each index has its own person and background color. */
+/** A person with a speech bubble. The index determines the person and the background color. */
 export const sceneOf = (index: number, speech: ReturnType<typeof html>) =>
   html`<div
     class="scene"

@@ -12,7 +12,7 @@ export type Conversation = {
   /** Sorted from old to new. A question and its answer have the same id. */
   messages: ChatMessage[];
   questionsLeft: number;
-  /** The day for which `questionsLeft` counts. */
+  /** The day to which `questionsLeft` applies. The limit starts again on the next day. */
   day?: number;
 };
 

@@ -1,7 +1,10 @@
 /** A push notification: the text that the phone shows, and data for the app. */
 export type Push = { body?: string; payload?: Record<string, unknown> };
 
-/** The data of the third-party services that phones use: what they return and what they received. */
+/**
+ * The data of the third-party services that phones use: the values that they return, and the events and reports
+ * that the app has sent them.
+ */
 export const createDevice = () => ({
   /** Remote config. All values are strings, and some of them are JSON. */
   remoteValues: {

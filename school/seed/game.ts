@@ -106,7 +106,7 @@ export type Game = {
 };
 
 export const createGames = () => ({
-  /** The week of the open leader boards. Set by the first request. */
+  /** The number of the current game week. Undefined before the first request. */
   week: undefined as number | undefined,
   /** Today, as the number of days since the first game week began. Each request updates it. */
   day: 0,
@@ -144,7 +144,7 @@ export const createGames = () => ({
         badges: new Map([['lesson-learned', 1]]),
       },
     ],
-    // Omar earned his last points long ago.
+    // Omar has no `lastLeaderBoardResult`, because he earned his last points long ago.
     [1007, { leagueId: 5, totalPoints: 12345, badges: new Map([['level-climber', 2]]) }],
     [1008, { leagueId: 4, totalPoints: 905, lastLeaderBoardResult: 'REMAINED', badges: new Map() }],
     [1009, { leagueId: 1, totalPoints: 140, lastLeaderBoardResult: 'DEMOTED', badges: new Map() }],

@@ -1,4 +1,4 @@
-/** The topics of group classes. The schedule repeats each list. */
+/** The topics of group classes, by type of class. */
 const topics = {
   'Classic Instruction': [
     [
@@ -49,8 +49,8 @@ const privateCourse = {
 const SLOTS_PER_DAY = 144;
 
 /**
- * Returns the class of this type that starts in a ten-minute slot. The topics move on by two each day.
- * Otherwise students who always come at the same hour would get the same topic.
+ * Returns the class of the given type that starts in a ten-minute slot. The order of the topics shifts each
+ * day. Otherwise, students who always come at the same hour would always get the same topic.
  */
 const pick = (subType: string, slot: number) => {
   const courses = groupCourses.filter((course) => course.subType === subType);
@@ -72,7 +72,10 @@ export type Booking = {
   classId: number;
   bookedAt: number;
   lessonId?: number;
-  /** The id of the notification that a teacher is waiting, which is deleted when the student joins. */
+  /**
+   * The id of the notification which says that a teacher is waiting. The notification is deleted when the
+   * student joins.
+   */
   reminderId?: number;
 };
 
@@ -103,7 +106,10 @@ export const createLiveClasses = () => ({
   ] as ClassSession[],
   /** The booked class of each student, by person id. A student can book only one class at a time. */
   bookings: new Map<number, Booking>(),
-  /** Group courses that students attended this week, by person id. They can be repeated next week. */
+  /**
+   * The group courses that each student attended this week, by person id. A student can attend each of them
+   * only once a week.
+   */
   attended: new Map<number, Set<number>>(),
   /** The ids of students whose plan has no private classes left. */
   withoutCredit: new Set([1007]),

@@ -24,7 +24,7 @@ export type Notification = {
   points?: number;
   badges?: string;
   feedbackResponseId?: number;
-  /** The level of a mid-level test. */
+  /** The course level of the test, for invitations to a mid-level test. */
   levelId?: number;
 };
 

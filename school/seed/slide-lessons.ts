@@ -194,7 +194,7 @@ const foodQuiz = {
       image: 'meal-bill',
       text: '<p>Excuse me, <u>could</u> we have the <u>bill</u>, please?</p>',
     },
-    // Real quizzes also end with two writing slides. The app shows only one of them, as the congratulations.
+    // Real quizzes end with two slides of this type. The app shows only one of them, which says "Good job!".
     { type: 'writing' },
     { type: 'writing' },
   ]),

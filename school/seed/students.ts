@@ -23,7 +23,7 @@ export type Student = Omit<StudentProfile, 'academicLevel'> & {
    * practice are calculated from it.
    */
   earlierUnits: Record<number, number>;
-  /** The number of practice items that the student finished while the school runs, by level. */
+  /** The number of practice items that the student has finished since the local school started, by level. */
   practised: Record<number, number>;
   /** The number of days in a row with a finished activity. `lastDay` is undefined in the initial data. */
   streak: { days: number; lastDay?: number };

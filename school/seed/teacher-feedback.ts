@@ -329,7 +329,9 @@ export const classCriteria = new Map([
   ],
 ]);
 
-/** Teachers' feedback on classes that students take while the school runs. */
+/**
+ * Teachers' feedback on live classes. When a student has attended a class, the school adds one of these texts.
+ */
 export const classFeedbackTexts = [
   'Thank you for a lively class! You asked questions and listened to the answers. Next time, use two new phrases from the slides.',
   'You spoke clearly and took your time. Watch the third form: "I have gone", not "I have went".',

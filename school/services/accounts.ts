@@ -11,8 +11,8 @@ export const accounts = new Hono<Env>();
 
 accounts.use(async (c, next) => {
   const attestationToken = c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '';
-  // All attestation tokens are stored in `prod`, because production and staging share the provider that
-  // issues them.
+  // Always looks in `prod`, because production and staging share the service that issues the tokens. It stores
+  // them there.
   if (!c.get('school').db.prod.device.attestations.has(attestationToken)) {
     throw httpError(401, 'Only the app may ask this');
   }

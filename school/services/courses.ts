@@ -55,7 +55,7 @@ courses.get('/v1/level-tests', (c) => {
     c
       .get('db')
       .levelTests.filter(({ personId }) => personId === student.id)
-      // The tests have to be sorted, because a repeated test keeps its position in the stored data.
+      // The stored tests aren't sorted by date, because a repeated test replaces its earlier result.
       .sort((a, b) => b.lastUpdatedDate.localeCompare(a.lastUpdatedDate))
       .map(({ personId, levelNum, ...test }) => ({
         ...test,

@@ -57,7 +57,8 @@ gamification.get('/leader-boards', async (c) => {
     promotionZoneIndex: PROMOTION_ZONE,
     // The first league has no zone for moving down, because it is the lowest.
     demotionZoneIndex: game.leagueId > 1 ? DEMOTION_ZONE : undefined,
-    // The student comes first among members with equal points, because the sort is stable.
+    // Lists the student first, because `sort` keeps the order of members with equal points. The student then
+    // ranks above them.
     members: [own, ...others].sort((a, b) => b.totalPoints - a.totalPoints),
   });
 });

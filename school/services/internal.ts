@@ -3,7 +3,10 @@ import { httpError, rejectWebPages, service } from '../service';
 import { signIn } from './sso';
 import { personProfile } from './webapp';
 
-/** Routes for the school's own servers. They need no token, so they are closed by default. */
+/**
+ * Routes for the school's own servers. They check no access token, so they only respond if `internalNetwork` is
+ * set.
+ */
 export const internal = service('none');
 internal.use(rejectWebPages);
 internal.use(async (c, next) => {

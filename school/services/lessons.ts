@@ -22,7 +22,7 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   const isStudent = ({ contactId }: { contactId: string }) =>
     contactId === c.req.query('partner_user_id');
   const { amount, currency } = referralBonusIn(c.get('db').students.find(isStudent)?.countryCode);
-  // Formats the amount as the app does in its text above this page.
+  // Uses the same number format as the app, which shows the amount above this page.
   const bonus = `${amount.toLocaleString(language, { minimumFractionDigits: 2 })} ${currency}`;
   const friendsPage = `${urlOf(c, 'learn')}/signup/${encodeURIComponent(language)}`;
   return c.html(
@@ -37,7 +37,7 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   );
 });
 
-/** The study plans are the same for all levels. */
+/** Ignores the level in the file's name, because the study plans are the same for all levels. */
 lessons.get(
   '/study-plans/:guide{VT_[1-8]_(EN|ES|PT|TR)_(Moderate|Frequent)_Study_Plan\\.pdf}',
   (c) => {

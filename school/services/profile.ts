@@ -10,7 +10,10 @@ addAccount(profile);
 /** The names of the academic levels. Each covers up to three levels of the course. */
 const academicLevels = ['Basic', 'Intermediate', 'Advanced'];
 
-/** The student's profile as the app gets it. */
+/**
+ * The response for a student's profile. Leaves out the student's other data, such as the password and the
+ * lessons.
+ */
 const liteProfile = ({
   username,
   passwordHash,

@@ -62,7 +62,10 @@ const book = (c: Ctx, student: Student, classId: number, lessonId?: number) => {
 };
 
 export const addLiveClasses = (webapp: Hono<Env>) => {
-  /** The classes at the time of the student's booking, or else the next ones that can be booked. */
+  /**
+   * Returns the classes in the time slot of the student's booked class until that class begins. Otherwise,
+   * returns the next classes that can be booked.
+   */
   webapp.get('/liveclasses', (c) => {
     const student = studentOf(c, c.req.query('personId'));
     const now = c.get('school').now();

@@ -34,7 +34,7 @@ const texts = Object.assign(
 );
 
 /**
- * Translations that are built into the app, for students whose first visit can't load the school's. They come
- * from the local school, without its web addresses, which only work on a developer's computer.
+ * Translations that are built into the app, in case the first visit can't load the school's translations. They
+ * are the local school's texts without its links, which only work on a developer's computer.
  */
 export const builtInTexts = (language: string) => textsInLanguage(texts, language);

@@ -138,7 +138,7 @@ export const useRemoteConfigInit = () => {
     const start = async (request: Promise<void>, attempt = 1) => {
       try {
         await request;
-        // Called here and not in an effect, so that the home doesn't first render without the values.
+        // Applies the values at once, because the refetch in the next effect takes longer.
         publish();
         setIsReady(true);
       } catch (error) {

@@ -10,8 +10,8 @@ export const LearnositySuccessUrl = {
 type Marker = (typeof LearnositySuccessUrl)[keyof typeof LearnositySuccessUrl];
 
 /**
- * Whether the URL's path contains the marker. The slash excludes the exam's own URL, in which the marker is
- * the value of a parameter.
+ * Whether the exam has ended, because its page has opened a URL with the marker in the path. In the exam's own
+ * URL, the marker is only the value of a parameter.
  */
 export const hasEnded = (url: string, marker: Marker) => url.includes(`/${marker}`);
 

@@ -55,7 +55,7 @@ const useGameFetch = <Data>(
   });
   const { update } = useStableCallbacks({
     update: () => {
-      // Restarts a pending first request, because its response may lack the student's latest work.
+      // `refetchQueries` wouldn't restart a pending first request, whose response may be outdated.
       if (data === undefined) void queryClient.resetQueries({ queryKey });
       else void queryClient.refetchQueries({ queryKey });
     },

@@ -4,8 +4,8 @@ import { useSideSpace } from '../ui/width';
 const EDGE = 15;
 
 /**
- * Returns a side margin that aligns a section with the others in wide windows. `ownSides` is the side margin
- * that the section's content already has.
+ * Returns the side margin for a section whose content already has the side margin `ownSides`. In wide windows,
+ * both add up to `EDGE`, so that all sections are aligned.
  */
 export const useSectionMargin = (ownSides: number) => ({
   marginHorizontal: useSideSpace() > EDGE ? EDGE - ownSides : 0,

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   titleArea: {
     width: '100%',
     marginTop: Platform.OS === 'ios' ? 4 : 0,
-    // Leaves room for two buttons, because browsers only reserve space for one in the header.
+    // Keeps the title off the second header button. In browsers, the header only reserves space for one button.
     paddingRight: Platform.OS === 'web' ? 50 : 0,
   },
   buttons: { flexDirection: 'row' },

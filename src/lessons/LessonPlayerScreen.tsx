@@ -35,8 +35,7 @@ export const LessonPlayerScreen = () => {
   const { lessons } = useLessons();
   const { userProgress } = useUserProgressContext();
   const { fetchNextLessonActivity } = useLessonActivity();
-  // Doesn't pass `onAward`, which is called when the screen closes. Here, the award only appears when the
-  // student opens the next lesson.
+  // Needs no `onAward`, because closing this screen shows no award. Only opening the next lesson does.
   const { markFinished, reportFinished, reportLessonProgress } = useFinishReport();
   const { showCompletionToast } = useToast();
   const { localizedBonusAmount } = useReferralProgram();
@@ -62,8 +61,8 @@ export const LessonPlayerScreen = () => {
     const award = await reportFinished(lesson);
     if (award) showCompletionToast(award);
     const next = await fetchNext();
-    // If the server hasn't registered the completion yet, it returns the same lesson again. The player then
-    // closes.
+    // Closes the player if there is no new lesson. The server returns the finished lesson again if it hasn't
+    // registered the completion yet.
     if (!isLesson(next) || next.id === lesson.id) return setShouldClose(true);
     isLoadingNext.current = false;
     // Updates the route's params, because a reload opens the lesson that they contain.
@@ -78,8 +77,8 @@ export const LessonPlayerScreen = () => {
   };
 
   const [title, subtitle, titleType] = getCourseTitleParts(lesson.title);
-  // Keeps the breadcrumb of a completed lesson, because the refetched lessons can already belong to the next
-  // unit.
+  // After the student completes a lesson, `lessons` is refetched, and can then belong to the next unit. So the
+  // breadcrumb of a completed lesson uses the data from before.
   const course = (params.isFinished && completedCourse) || { lesson, lessons, userProgress };
   const breadcrumb = params.breadcrumb ?? breadcrumbOf(course);
   return (

@@ -1,5 +1,5 @@
 export const LiveClassesRoute = {
-  /** This stack's own route in the root stack. */
+  /** The name of this stack's route in the root stack. */
   LIVE_CLASSES: 'LiveClasses',
   SET_TEACHER_TYPE: 'SetTeacherType',
 } as const;

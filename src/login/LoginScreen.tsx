@@ -71,12 +71,12 @@ const Login = () => {
   if (error && error !== seenError && isCovered) setSeenError(error);
   const newError = error === seenError ? null : error;
   const isRefused = newError?.status === WRONG_PASSWORD;
-  // While another modal screen is open, iOS can't show a dialog, only an alert.
+  // While another modal screen is open, iOS can't show the app's own dialog. So a native alert replaces it.
   const LoginFailed = isIOS && !navigation.isFocused() ? LoginFailedAlert : LoginFailedDialog;
 
   useEffect(() => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
-    // Logs once per visit, even if `log` changes with the remote values.
+    // `log` isn't a dependency, so that a change of the remote config doesn't log the same visit again.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

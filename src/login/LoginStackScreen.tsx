@@ -38,8 +38,8 @@ export const LoginStackScreen = () => {
   return (
     <Stack.Navigator
       layout={tapGuardLayout}
-      // Only the first value of `lfaEnabled` counts, because the stack reads this prop when it mounts. If the
-      // flag changes later, visitors stay on their page.
+      // The stack only reads `initialRouteName` when it mounts. If `lfaEnabled` changes later, visitors stay on
+      // their page.
       initialRouteName={lfaEnabled ? LoginRoute.LANDING_PAGE : LoginRoute.LOGIN}
       screenOptions={({ navigation }) => ({
         title: '',

@@ -10,7 +10,7 @@ export const LoginRoute = {
   LOGIN_HELP: 'LoginHelp',
 } as const;
 
-/** The help button's own name for the route `LoginRoute.LOGIN_HELP`. */
+/** Another name for `LoginRoute.LOGIN_HELP`, which the help button uses. */
 export const ErrorRoute = { LOGIN_HELP: 'LoginHelp' } as const;
 
 export type LoginParams = {

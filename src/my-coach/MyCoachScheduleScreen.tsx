@@ -22,7 +22,7 @@ export const MyCoachScheduleScreen = () => {
     <WebViewWithLoading
       url={url}
       title={title}
-      // Opens new windows, such as the meeting's, outside the app, because they would replace this page.
+      // Opens new windows, such as a meeting, outside the app. Inside the app, they would replace this page.
       onOpenWindow={({ nativeEvent }) => openExternalPage(nativeEvent.targetUrl)}
     />
   );

@@ -152,7 +152,7 @@ export const AuthStackScreen = () => {
   });
   if (view === 'open' && openedKey !== key) setOpenedKey(key);
 
-  // Preloads the app's code while the requests are still running.
+  // Preloads the app's code while the student's profile and the settings are still loading.
   const isSignedIn = !!user;
   useEffect(() => {
     if (isSignedIn) void SignedInApp.preload();

@@ -71,8 +71,8 @@ export const TabRoute = {
 
 /**
  * Parameters for `TabRoute.HOME_STACK` that open the home, or one of its sections. `pop` closes the screens
- * above the home, because some only save their changes when they close. Returns a new object each time,
- * because a screen ignores parameters that it already has.
+ * above the home, because some only save their changes when they close. Each call must return a new object,
+ * because the navigator ignores an object that it has already handled.
  */
 export const homeStackParams = (goToSection?: HomeSectionType) =>
   ({ screen: HomeRoute.HOME, params: { goToSection }, pop: true }) as const;
@@ -124,7 +124,7 @@ export type TabParams = {
   ProfileStack: Nested<ProfileParams>;
 };
 
-/** Routes that every screen can navigate to by name, because every screen is inside their navigators. */
+/** The routes that every screen can navigate to by name. */
 type GlobalParams = AuthParams & InitialCheckParams & RootParams & TabParams;
 
 declare global {

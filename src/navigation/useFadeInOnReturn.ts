@@ -4,8 +4,8 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 /**
- * In browsers, fades a screen in when the screen above it closes. The style can stay, because browsers
- * restart a CSS animation whenever its hidden element appears again.
+ * In browsers, fades a screen in when the screen above it closes. The animation needs no reset, because
+ * browsers restart it whenever the hidden screen appears again.
  */
 export const useFadeInOnReturn = () => {
   const prefersReducedMotion = useReducedMotion();

@@ -64,7 +64,7 @@ test('pull-to-refresh while the next page is loading restarts the list', async (
   expect(result.current.list.notifications[0].title).toBe('How was your class?');
   expect(requestedPages()).toHaveLength(4);
 
-  // Returning to the app restarts the list too.
+  // When the student returns to the app, the list also goes back to its first page.
   await loadNextPage();
   await act(async () => [false, true].forEach((isFocused) => focusManager.setFocused(isFocused)));
   await waitUntilLoaded();

@@ -4,7 +4,7 @@ type NotificationSelectorParams = {
   notificationId: number;
   title?: string;
   buttonText?: string;
-  /** Lets the next push notification open. Called when this notification closes. */
+  /** Called when this notification closes, so that the next push notification can open. */
   clearNotification?: () => void;
 };
 export type NotificationsParams = { NotificationSelector: NotificationSelectorParams };

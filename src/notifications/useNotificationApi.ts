@@ -5,7 +5,7 @@ import { useLoginContext } from '../session';
 import type { NotificationPage, UserNotification } from './notification';
 
 type ListResponse = {
-  /** The second element is the list. The first one is unused. */
+  /** The second element is the list of notifications. The first element is unused. */
   notifications?: [unknown, UserNotification[]?];
   pages?: number;
   notiCnt?: number;

@@ -47,7 +47,7 @@ export const useNotificationsRouter = () => {
     } else {
       if (!exams.includes(navigationRef.getCurrentRoute()?.name))
         navigation.navigate(RootRoute.TAB, homeTabParams(), { pop: true });
-      // The home can't be closed like a notification, so the next push may open at once.
+      // Continues with the next push at once, because the student can't close the home like a notification.
       clearNotification();
     }
   }, [current, navigation]);

@@ -24,8 +24,8 @@ export type QueueItemOf<Type extends QueueItem['type']> = Extract<QueueItem, { t
 type QueueHandler<Type extends QueueItem['type']> = {
   send: (item: QueueItemOf<Type>, sender: Sender) => Promise<unknown>;
   /**
-   * Combines a queued item with a newer one, such as two positions in the same lesson. Without `merge`, a
-   * newer item is ignored while the queued one is being sent.
+   * Combines a queued item with a newer one, such as two positions in the same lesson. Without `merge`, the
+   * queue drops a newer item while it is sending the queued one.
    */
   merge?: (pending: QueueItemOf<Type>, next: QueueItemOf<Type>) => QueueItemOf<Type>;
   /**
@@ -98,7 +98,10 @@ export type SendResponse<Type extends QueueItem['type']> = Awaited<
   ReturnType<(typeof queueHandlers)[Type]['send']>
 >;
 
-/** Returns the handler for an item. The cast lets callers pass an item of any type to it. */
+/**
+ * Returns the handler for an item. Without the cast, TypeScript wouldn't accept the item as an argument of the
+ * handler's functions.
+ */
 export const handlerOf = ({ type }: QueueItem) =>
   queueHandlers[type] as QueueHandler<QueueItem['type']>;
 

@@ -82,7 +82,7 @@ export const queueStorage = {
   add: (personId: number, item: QueueItem) =>
     change(personId, (list) =>
       list.some(isSame(item))
-        ? // Keeps the stored item if it hasn't changed, because the new one lacks the refusals.
+        ? // Keeps a stored item with the same content, because only that one has `refusedIn`.
           list.map((one) =>
             isSame(item)(one) && JSON.stringify(toQueueItem(one)) !== JSON.stringify(item)
               ? mergeItems(one, item)
@@ -92,9 +92,7 @@ export const queueStorage = {
     ),
   remove: (personId: number, item: QueueItem) =>
     change(personId, (list) => list.filter((one) => !isSame(item)(one) || isNewer(one, item))),
-  /**
-   * Records that the server has refused an item now. Returns all hours in which the server has refused it.
-   */
+  /** Adds the current hour to the hours in which the server has refused the item. Returns all these hours. */
   addRefusal: async (personId: number, item: QueueItem) => {
     const hour = Math.floor(Date.now() / HOUR_MS);
     let refusedIn = [hour];
@@ -109,8 +107,7 @@ export const queueStorage = {
   },
   /** Whether closing the page would lose pending items. Only call this if there are pending items. */
   isMemoryOnly: (personId: number) =>
-    // If the storage is empty although items are pending, the browser blocks the storage, and the items are
-    // only in memory.
+    // There are pending items, so an empty storage means that the browser blocks it.
     !!inMemoryOf(personId).length ||
     [keyOf, legacyKeyOf].every((key) => storage.peek(key(personId)) === null),
 };
@@ -128,8 +125,8 @@ export const pendingItems = async <Type extends QueueItem['type']>(
   );
 
 /**
- * Sends a request. Resolves to its response, and to all items of one type that were pending before or after
- * it. The response may not include these items yet.
+ * Returns the response to a request, and the pending items of one type, which the response may not include
+ * yet. Reads the queue before and after the request, because items can be sent or added in between.
  */
 export const fetchWithPendingItems = async <Data, Type extends QueueItem['type']>(
   personId: number | undefined,

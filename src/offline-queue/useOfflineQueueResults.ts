@@ -32,8 +32,8 @@ export const useOfflineQueueResults = () => {
     // While a lesson is still open, its own screen shows the award.
     else if (isAwaited) return;
     const award = response as GamificationAward | null;
-    // After a background retry, doesn't show that the activity had already earned its points
-    // (`overTheLimitActivity`). An earlier try may have earned them, if only its response was lost.
+    // After a background retry, shows no toast if the activity had already earned its points
+    // (`overTheLimitActivity`). They may come from an earlier attempt whose response was lost.
     if (award && (isAwaited || !award.overTheLimitActivity)) showCompletionToast(award);
   };
 

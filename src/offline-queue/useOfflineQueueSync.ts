@@ -12,9 +12,9 @@ import { useOfflineQueueResults } from './useOfflineQueueResults';
 const FIRST_PAUSE_MS = 1000;
 
 /**
- * Sends pending items when the app starts, resumes or reconnects, and retries with backoff. Sends all items
- * when the app goes to the background, where it may be killed. A lesson that arrives a day late would break
- * the student's streak.
+ * Sends pending items when the app starts, resumes or reconnects, and retries with backoff. Also sends the
+ * items of open screens when the app goes to the background. Otherwise, a killed app could report a lesson a
+ * day late, and so break the student's streak.
  */
 export const useOfflineQueueSync = () => {
   const { t } = useTranslation();

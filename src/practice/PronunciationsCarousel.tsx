@@ -39,8 +39,7 @@ export const PronunciationsCarousel = (props: Partial<ImmersionCarouselProps>) =
           if (!isOver) throw error;
         });
         if (!response && !isOver) return;
-        // If the exercise's page has reported the end, the exercise counts as completed, because the
-        // service's own report may be late.
+        // `isOver` means that the exercise's page has reported the end. The service's report may be late.
         const isComplete = isOver || !!response?.report?.completion;
         const ms = response?.report?.sessionTime ?? Date.now() - sessionStart * 1000;
         const isNew = item.status !== CourseStatusType.COMPLETE;

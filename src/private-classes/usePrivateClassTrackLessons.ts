@@ -8,7 +8,7 @@ import { usePrivateClassTrack } from './usePrivateClassTrack';
  */
 export const usePrivateClassTrackLessons = () => {
   const { contactId } = useProfileContext().profile;
-  // Without the feature there is no track, and without a track no lessons are requested.
+  // Only beta testers have a track. Without a track, the query for the lessons doesn't run.
   const { data: track } = usePrivateClassTrack();
   const lessons = usePrivateClassLessons({ contactId, lessonTrackUuid: track?.uuid });
   return {

@@ -3,10 +3,10 @@ import { useWindowDimensions } from 'react-native';
 /** Maximum width of the column with the student's totals. */
 export const COLUMN_WIDTH = 570;
 
-/** Whether the totals fit next to the level. The tab is then as wide as the home. */
+/** Whether the window is wide enough to show the totals beside the level. */
 export const useIsWide = () => useWindowDimensions().width >= 2 * COLUMN_WIDTH;
 
-/** Centers the column with the totals, or aligns it to the left if it is next to the level. */
+/** The style of the column with the totals. In narrow windows, the column is centered below the level. */
 export const useColumn = () =>
   ({
     width: '100%',

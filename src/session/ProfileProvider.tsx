@@ -24,8 +24,8 @@ const useProfile = () => {
     isLoading,
     refetch: refetchProfile,
   } = useQuery(profileQuery(environment, user?.id));
-  // Disabled, because each return to the app would otherwise request a missing image again. The next effect
-  // fetches the image.
+  // Only the next effect fetches the image. An enabled query would request a missing image again whenever the
+  // student returns to the app.
   const { data: image, refetch: refetchImage } = useQuery<string>({
     queryKey: ['profileImage', user?.id],
     queryFn: () => fetchImage(user!.id),
@@ -67,8 +67,8 @@ const useProfile = () => {
     profile,
     updateProfile,
     /**
-     * Only set if there is no profile. After a failed refetch, the old profile stays, and the student stays
-     * signed in.
+     * The error, if no profile has loaded. Null after a failed refetch, because the app still has the old
+     * profile.
      */
     error: data ? null : error,
     /** True only for the first load, so that a refetch without changes re-renders nothing. */

@@ -14,6 +14,6 @@ export const profileQuery = (environment: Environment, personId: number | undefi
         }
       : skipToken,
     // Never refetched automatically, because a changed profile may close the open screen, even during a test.
-    // Pages that lose nothing call `useFreshProfile`.
+    // Screens without unsaved input refetch it with `useFreshProfile`.
     staleTime: Infinity,
   });

@@ -136,7 +136,7 @@ const tokensFor = (ms: number) => ({
   refreshToken: 'renewal-1001',
 });
 
-/** Lets the next `times` token requests fail without a connection. */
+/** Makes the next `times` token requests fail with a network error. */
 const failTokenRefreshes = (times: number) => {
   const originalAdapter = axios.defaults.adapter as AxiosAdapter;
   axios.defaults.adapter = async (config) => {
@@ -304,12 +304,12 @@ test('a refused refresh signs out of an open app only once the access token has 
 
 test('in a retail center, returning to the app signs out, but not after a dialog that the app has opened', async () => {
   await storage.setItem('centrosModeEnabled', 'true');
-  // Stores the session of a student who used the device before it came to the center.
+  // The device still has a stored session, from before it was used in a retail center.
   await storeSignIn(0);
   const { app, signIn } = await start();
   expect(app.current.login.user).toBeFalsy();
   await signIn('maria');
-  // The session isn't stored, because the next customer may restart the app.
+  // The session isn't stored, because otherwise the device's next user could open it with a restart.
   expect(await secureStorage.getItem('user')).toBeNull();
   const leave = () =>
     act(async () => appState.mock.calls.forEach(([, listener]) => listener('background')));
@@ -410,7 +410,8 @@ test("a token refresh that ends after the sign-out doesn't sign in again", async
 test.each([
   ['by two presses', 2023, 0, false],
   ['while a service restarts', 2024, 1, false],
-  // A sign-out in a retail center waits longer, because the student won't sign in there again.
+  // In a retail center, the sign-out waits longer for pending work, because the student won't sign in there
+  // again.
   ['in a retail center that was offline for a while', 2025, 12, true],
 ])('a sign-out %s sends pending work and restarts once', async (_, id, failures, isCenter) => {
   if (isCenter) await storage.setItem('centrosModeEnabled', 'true');

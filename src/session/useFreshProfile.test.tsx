@@ -9,7 +9,7 @@ test("the home refetches a profile that changed elsewhere, and an open exam does
   let awayMs = 0;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + awayMs);
   const listen = jest.mocked(AppState.addEventListener);
-  /** Simulates that the student returns after five minutes on another device. */
+  /** Simulates a return to the app after five minutes, in which the student used another device. */
   const resumeApp = () =>
     act(async () => {
       awayMs += 5 * 60_000;

@@ -6,10 +6,7 @@ import { environmentAtom } from '../config';
 import { useLoginContext } from './LoginProvider';
 import { profileQuery } from './profile-query';
 
-/**
- * A profile that is newer than this isn't refetched, because students change little on another device within
- * a minute.
- */
+/** The age from which a profile is refetched. A student rarely changes it on another device within a minute. */
 const STALE_TIME_MS = 60_000;
 
 /**

@@ -88,7 +88,7 @@ export const LFAStackScreen = () => {
         <Stack.Navigator
           screenOptions={{
             headerShown: false,
-            // The background behind the help screen, which is a card.
+            // Fills the area around the help screen's card.
             contentStyle: { backgroundColor: styledTheme.color.primary },
           }}
         >

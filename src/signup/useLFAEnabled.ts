@@ -17,7 +17,6 @@ export const useLFAEnabled = () => {
     getRemoteValue(RemoteConfigValue.LFA_MIN_SUPPORTED_VERSION),
   );
   const product = getRemoteValue(RemoteConfigValue.LFA_PRODUCT_ID);
-  // The remote config contains the id of a single product, or several ids.
   const hasProduct = (typeof product === 'string' || Array.isArray(product)) && product.length > 0;
   return {
     lfaEnabled:

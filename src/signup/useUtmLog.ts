@@ -19,7 +19,7 @@ const withoutUndefined = (record: object | undefined) =>
     ? Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined))
     : { empty: true };
 
-/** Stores which ad or link led to a new account, if the school wants to know. */
+/** Stores which ad or link led to a new account, if the remote config enables this. */
 export const useUtmLog = ({ utmParams, branchParams }: Attribution) => {
   const environment = useAtomValue(environmentAtom);
   const branchParamsRaw = useAtomValue(branchParamsRawAtom);
@@ -40,7 +40,7 @@ export const useUtmLog = ({ utmParams, branchParams }: Attribution) => {
       version,
       environment,
     }).catch((error) => {
-      // Logs neither the student's email address nor the document, because they are private.
+      // The message doesn't contain the email address or the unsaved document, because they are private.
       log.error('Error logging LFA UTM data to firestore');
       reportError(error);
     });

@@ -19,13 +19,14 @@ initAppAttestation();
 // Loads the signed-in app's code while the requests are running.
 if (user) startupQueries.push(SignedInApp.preload());
 
-// Creating the element evaluates the code of `AppScreen` now, while the first requests are running.
+// Uses `AppScreen` here, so that its code is evaluated while the first requests are running. Metro evaluates
+// each module at its first use.
 const screen = <AppScreen />;
 
 export const App = () => {
   useEffect(endLoading, []);
   useEffect(() => {
-    // Ignores failures, because the app also works in landscape.
+    // If the phone can't be locked to portrait, the app also works in landscape.
     lockPhoneToPortrait().catch(() => {});
   }, []);
 

@@ -16,7 +16,7 @@ export const createQueryCache = () => {
     if (action.type === 'error') failures.set(query, action.error);
     const { status, errorUpdateCount } = query.state;
     const error = failures.get(query);
-    // An `errorUpdateCount` of 0 means that the query was reset, and starts over.
+    // Doesn't restore the error if the query was reset, which sets `errorUpdateCount` to 0.
     if (action.type === 'fetch' && status === 'pending' && errorUpdateCount && error) {
       query.setState({ status: 'error', error });
     }

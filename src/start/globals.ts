@@ -2,7 +2,7 @@
 // `expo` comes first, because it finds the images of over-the-air updates.
 import 'expo';
 import 'intl-pluralrules';
-// `updates` and `time-zone` must handle a return to the app before all other listeners.
+// When the student returns to the app, the listeners of `updates` and `time-zone` must run before all others.
 import '@talkvane/platform/updates';
 import { Buffer } from 'buffer';
 import './time-zone';

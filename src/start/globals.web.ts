@@ -4,12 +4,13 @@ import 'expo/build/winter';
 import 'expo/src/async-require/index';
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 
-// Lets `Image` render its source at once, not a frame later. `has` is an undocumented function.
+// `Image` shows a source one frame late if `ImageLoader.has` returns false. The function is undocumented, so an
+// update may remove it.
 if (!ImageLoader.has) throw new Error('react-native-web has no ImageLoader.has');
 ImageLoader.has = () => true;
 
-// Code that several lazy bundles share isn't in the first page's bundle (see `scripts/split-chunks.mjs`). It
-// is loaded together with the first bundle that needs it.
+// Loads the shared code of lazy bundles together with the first bundle that needs it.
+// `scripts/split-chunks.mjs` moves this code out of the first page's bundle.
 const sharedCode = document.querySelector('meta[name="shared-code"]')?.getAttribute('content');
 
 if (sharedCode) {
@@ -19,7 +20,7 @@ if (sharedCode) {
   };
   const runtime = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
   const load = runtime.__loadBundleAsync;
-  // An undocumented function of Expo. Without it, lazy screens would miss their shared code.
+  // Expo's function for loading lazy bundles is undocumented, so an update may remove it.
   if (!load) throw new Error('Expo has no __loadBundleAsync');
   runtime.__loadBundleAsync = (path) => {
     const shared = needs[path.slice(scripts.length + 1)] ?? [];

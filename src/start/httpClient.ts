@@ -1,8 +1,7 @@
 import { isWebPage } from '@talkvane/services';
 import axios, { AxiosError } from 'axios';
 
-// All other imports of axios resolve to this file, see metro.config.js. Browsers don't load it for visitors,
-// so that the log-in shows sooner.
+// All other imports of axios resolve to this file, see metro.config.js.
 export * from 'axios';
 export default axios;
 

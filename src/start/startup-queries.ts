@@ -38,7 +38,7 @@ if (language !== undefined) {
 }
 const stored = secureStorage.peek(SIGN_IN_KEY);
 const storedSignIn = parseSignInAtStartup(stored ?? null);
-// Doesn't use an expired token, because `LoginProvider` refreshes it first.
+// With an expired token, requests no student data here, because `LoginProvider` has to refresh the token first.
 const signIn = storedSignIn.isOutdated ? SIGNED_OUT : storedSignIn;
 const config = hostsConfig[environment];
 

@@ -40,7 +40,9 @@ const isAtTop = (frame: HTMLElement | null, target: EventTarget | null) => {
   return true;
 };
 
-/** Whether the student uses a mouse, which can't pull. */
+/**
+ * Whether the student uses a mouse. A mouse can't pull the page to refresh it, so these students see a button.
+ */
 const useHasMouse = () => useState(() => window.matchMedia?.('(hover: hover)').matches)[0];
 
 const Spinner = ({ style }: { style: StyleProp<ViewStyle> }) => {
@@ -79,7 +81,7 @@ const useHeaderButton = (refresh: Refresh, isEnabled: boolean) => {
   const isShown = useIsFocused() && isEnabled;
   useEffect(() => {
     if (!isShown) return;
-    // Finds the stack around the tabs, because tabs have no header of their own.
+    // Tabs have no header, so the button belongs to the header of the stack around them.
     let page: typeof navigation | undefined = navigation;
     while (page && page.getState().type !== 'stack') page = page.getParent();
     page?.setOptions({
@@ -127,7 +129,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
     setPullDistance(0);
   };
 
-  // Shows no spinner to students with a mouse if the page has its own refresh button, which shows one.
+  // With a mouse, the page's own refresh button already shows a spinner.
   const showsSpinner = refreshing && !(hasButton && hasMouse);
   const top = showsSpinner ? 20 : Math.min(pullDistance, MAX_DISTANCE) - 40;
   return (

@@ -15,7 +15,7 @@ import { Colors } from './look/palette';
 
 /** Returns options that align a header with the edges of a page of this width. */
 export const alignHeader = (pageWidth: number): NativeStackNavigationOptions => {
-  // The native headers of phones don't support these styles, and phones have no wide windows.
+  // Only browsers need this alignment, because phones have no wide windows.
   if (Platform.OS !== 'web') return {};
   const edge = `max(0px, calc(50% - ${pageWidth / 2}px))`;
   return {

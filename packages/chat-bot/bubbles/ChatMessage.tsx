@@ -167,8 +167,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%' },
   reversed: { flexDirection: 'row-reverse' },
   waiting: { alignItems: 'center' },
-  // Limits the wrapper's width, not the bubble's. The bubble's limit would be 98 % of its own text, which
-  // would then wrap.
+  // Must be on the bubble's wrapper. On the bubble itself, the limit would be 98 % of the text's own width.
+  // Every text would then wrap.
   measured: { maxWidth: '98%' },
   besideMore: { marginRight: 26 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -18,14 +18,15 @@ const isSameQuestion = (
   if (!isLocal(current) || textOf(current) !== textOf(copy)) return false;
   if (isBot(currentAnswer) && copyAnswer)
     return identityOf(currentAnswer!) === identityOf(copyAnswer);
-  // Compares the times of the questions if an answer is missing, for example after a lost response.
+  // An answer may be missing, for example after a lost response. Then two questions are the same if their times
+  // are close.
   const difference = new Date(copy.created_at).getTime() - new Date(current.created_at).getTime();
   return Math.abs(difference) < MAX_CLOCK_DIFFERENCE_MS;
 };
 
 /**
- * Compares the messages on the screen with the server's history. Returns the messages on the screen with
- * their ids from the server (`current`), and the other messages of the history (`fetched`).
+ * Compares the messages on the screen with the server's history. In the result, `current` has the messages on
+ * the screen, with the server's ids. `fetched` has the messages that only the history contains.
  */
 export const reconcileMessages = (current: ChatBotMessage[], history: ChatBotMessage[]) => {
   const known = new Set(current.map(identityOf));
@@ -53,7 +54,8 @@ export const reconcileMessages = (current: ChatBotMessage[], history: ChatBotMes
     }
     const { id, created_at } = copy;
     const question = { ...current[localIndex], id, created_at };
-    // If the response was lost, moves the answer from the history to its question on the screen.
+    // After a lost response, the answer is only in the server's history. Moves it from there to its question on
+    // the screen.
     const isAnswerNew = !!answer && fetched.at(-1) === answer;
     if (isAnswerNew) fetched.pop();
     reconciled.set(localIndex, isAnswerNew ? [answer, question] : [question]);

@@ -13,7 +13,8 @@ export type ChatFeedbackTarget = {
 };
 
 /**
- * Limits the measured layout to the window's width, because the student may have rotated the device since.
+ * Moves a message's measured layout into the window, which becomes narrower when the student rotates the
+ * device.
  */
 export const fitIntoWindow = (
   windowWidth: number,

@@ -5,7 +5,7 @@ import { chatMessagesAtom } from '../conversation/atoms';
 import type { ChatBotMessage } from '../conversation/message';
 import { ChatBotFeedbackService, type ChatFeedback } from '../protocol/feedback';
 
-/** Checks the role as well, because a question can have the same id as its answer. */
+/** Also checks the message's role, because a question can have the same id as the tutor's answer. */
 const isRated = ({ id, role }: ChatBotMessage, { chat_id }: ChatFeedback) =>
   id === chat_id && role === 'bot';
 

@@ -26,7 +26,8 @@ class ChatBotDao {
     const { data } = await axios.get(`${hostsConfig[environment].aiService}/chat/history`, {
       params: { page },
     });
-    // Doesn't require `id`, because `asListOf` would then drop answers with the same id as their question.
+    // A question and its answer can have the same `id`. If `id` were required here, `asListOf` would drop the
+    // answer as a duplicate.
     return { ...data, chats: asListOf(data, 'chats', 'role', 'type', 'message') };
   }
 

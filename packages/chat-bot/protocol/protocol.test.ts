@@ -37,7 +37,7 @@ test.each([
   [429, undefined, 'quota'],
   [503, undefined, 'server'],
   [404, undefined, 'bad_request'],
-  // An HTML page comes from a gateway, not from the AI tutor, so its status says nothing about the question.
+  // An HTML page comes from a proxy, not from the AI tutor. Its status therefore counts as a server error.
   [429, '<html><title>Too many requests</title></html>', 'server'],
   [404, '<!-- proxy -->', 'server'],
   [401, undefined, 'server'],

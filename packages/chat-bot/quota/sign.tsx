@@ -9,7 +9,7 @@ const WIDTH = 200;
 const FROM_BELOW = 1000;
 const RISE = { damping: 10, stiffness: 40 };
 
-/** The post of the sign. */
+/** The pole behind the sign. */
 export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: DimensionValue }) => {
   const { color } = useStyledTheme();
   const rise = usePresenceAnimation(RISE);
@@ -30,14 +30,14 @@ export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: Dimensio
   );
 };
 
-/** The sign on the post, which says that the message limit is reached. */
+/** An animated sign, which says that the student has reached the message limit. */
 export const AnimatedSignMessage = ({ top }: { top: number }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const rise = usePresenceAnimation(RISE);
   const rock = useAlternatingLoop({ duration: 3000 });
   const { width, fontScale } = useWindowDimensions();
-  // How far the sign extends past each cord. It only does so with a large font size.
+  // The sign hangs on two cords. If a large font size widens the sign, this is its extra width on each side.
   const overhang = Math.max(0, Math.min(WIDTH * fontScale, width - 32) - WIDTH) / 2;
   return (
     <Animated.View

@@ -5,8 +5,8 @@ import { useStableCallbacks } from '@talkvane/utils';
 import { useQueryErrorToast } from '../frame/useQueryErrorToast';
 
 /**
- * A section of a sound starts earlier by this time, so that its first word is complete. It is also shorter by
- * this time, so that the word after it isn't audible.
+ * A section of a sound starts earlier by this time, so that its first word is complete. The section also ends
+ * earlier, so that the next word isn't audible.
  */
 const TRIM_MS = 25;
 const MIN_LENGTH_MS = 50;
@@ -19,7 +19,7 @@ const modes = {
 
 type Options = {
   audioUrl?: string | null;
-  /** Plays the sound once, when it has loaded. */
+  /** Plays the sound automatically as soon as it has loaded. */
   autoPlay?: boolean;
   updateIntervalMs?: number;
   audioBehaviorMode?: keyof typeof modes;

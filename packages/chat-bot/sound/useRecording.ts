@@ -38,7 +38,10 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
    */
   const [isInterrupted, setInterrupted] = useState(false);
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
-  /** Set only after a press on record, so that students who only type see no error about the microphone. */
+  /**
+   * Whether the student has refused the microphone. False until the first press on record, so that students
+   * who only type see no error.
+   */
   const [isPermissionDenied, setIsPermissionDenied] = useState(false);
 
   const fail = (error: unknown) => {

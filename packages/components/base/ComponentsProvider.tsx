@@ -19,8 +19,8 @@ export const ComponentsProvider = ({
   theme = VtDefaultTheme,
   children,
 }: ComponentsProviderProps) => (
-  // Outside `PaperProvider`, which renders the content of portals. Otherwise, that content would have no
-  // theme.
+  // `ThemeProvider` is outside `PaperProvider`, because `PaperProvider` renders the content of portals. That
+  // content needs the theme too.
   <ThemeProvider theme={theme}>
     <PaperProvider theme={theme} settings={paperSettings}>
       {children}

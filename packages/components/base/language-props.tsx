@@ -28,8 +28,8 @@ export const useLanguageProps = (text?: ReactNode): LanguageProps | undefined =>
 /** Like `useLanguageProps`, but for a `Text`. */
 export const useTextLanguageProps = (text?: ReactNode): LanguageProps | undefined => {
   const languageProps = useLanguageProps(text);
-  // Adds `dir="auto"`, which React Native for Web omits from texts with `lang`. `findReplacement` recognizes
-  // texts by this attribute when it looks for an element to focus.
+  // Adds `dir="auto"`, which React Native for Web omits from texts with `lang`. `findReplacement`, which
+  // restores a lost focus, only finds texts with this attribute.
   return languageProps && isWebPlatform
     ? ({ ...languageProps, dir: 'auto' } as LanguageProps)
     : languageProps;

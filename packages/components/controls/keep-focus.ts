@@ -21,7 +21,7 @@ export const moveFocusTo = (element: HTMLElement) => {
 type LostFocus = {
   /** The page or slide on which the element had the focus, as returned by `getScope`. */
   scope: unknown;
-  /** Whether the element was disabled. False if it disappeared. */
+  /** Whether the element still exists, but is disabled. It gets the focus back when it is enabled again. */
   isDisabled: boolean;
   /**
    * The ancestors of the element that lost the focus, if they are still on the page. The closest one is
@@ -95,7 +95,9 @@ export const keepFocus = (
 ) => {
   /** The element that had the focus last. */
   let lastFocused: HTMLElement | undefined;
-  /** The position of `lastFocused`, which a DOM range keeps even after the element was removed. */
+  /**
+   * The position of `lastFocused`, as a DOM range. The range stays valid after the element has been removed.
+   */
   const lastPosition = document.createRange();
   let scope: unknown;
   let addedElements: Element[] = [];

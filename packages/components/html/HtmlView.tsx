@@ -28,8 +28,8 @@ import {
 type HtmlViewProps = {
   html: string;
   /**
-   * The text from which `html` was generated, such as Markdown. Set it for screen readers, because the app
-   * only knows the language of this text.
+   * The text from which `html` was generated, such as Markdown. The app searches its translations for this text
+   * to find the language for screen readers.
    */
   source?: string;
   /**
@@ -246,7 +246,7 @@ const createRenderer = ({
     );
   };
 
-  /** Renders blocks below each other, and the inline nodes between them as lines. */
+  /** Renders block elements below each other. Joins the inline nodes between two blocks into one text. */
   const render = (nodes: HtmlNode[], format: Format): ReactNode => {
     const rendered: ReactNode[] = [];
     let line: HtmlNode[] = [];

@@ -1,7 +1,4 @@
-/**
- * The SVG paths of the Talkvane logo. They have their own file, because the first page needs no other logo.
- * The baseline of the lettering is y = 0.
- */
+/** The SVG paths of the Talkvane logo. The baseline of the lettering is y = 0. */
 export const talkvaneShapes = {
   /** A weather vane in a speech bubble. */
   bubble:

@@ -5,8 +5,8 @@ import { useContext, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
- * Calls `onBack` when Android's Back button is pressed on this screen. With `false`, the button works as
- * usual.
+ * Calls `onBack` when Android's Back button is pressed on this screen. If `onBack` is false, the button works
+ * as usual.
  */
 export const useBackButton = (onBack: (() => void) | false) => {
   const navigation = useContext(NavigationContext);

@@ -42,7 +42,8 @@ const handleNavigate = (event: Event) => {
     // back one page too far.
     setTimeout(close);
   } else if (isExtraEntry) {
-    // Goes back once more, because the extra entry only shows the first page again.
+    // The extra entry shows the first page again, so this press on Back would seem to do nothing. Goes back
+    // once more to leave the app.
     window.addEventListener('popstate', () => history.back(), { once: true });
   }
 };
@@ -52,8 +53,8 @@ navigationApi?.addEventListener('navigate', handleNavigate);
 export const useBrowserBack = (isOpen: boolean, close?: () => void) => {
   const latest = useLatest(close);
   const navigation = useContext(NavigationContext);
-  // A layout effect, so that a closed modal leaves `openModals` at once. Otherwise, it could intercept a
-  // navigation that follows directly.
+  // Uses a layout effect, which removes a closed modal from `openModals` at once. With a normal effect, the
+  // modal could still intercept the next navigation.
   useLayoutEffect(() => {
     if (!isOpen) return;
     const modal = {

@@ -10,8 +10,8 @@ type BaseModalProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
   /** Called on Escape, and for the Back button of phones and browsers. */
   onClose?: () => void;
   /**
-   * Set it for menus, which accept presses at once. They open beside the tapped element, so that a double tap
-   * can't hit them.
+   * Whether the modal is a menu, which accepts presses at once. A menu opens beside the tapped element, so a
+   * double tap can't hit it.
    */
   isMenu?: boolean;
 };
@@ -48,7 +48,7 @@ export const BaseModal = ({
   return (
     <>
       {modal}
-      {/* Guards the page, too, because on Android presses already reach it while the modal fades out. */}
+      {/* Also guards the page below, because taps on Android already reach it while the modal fades out. */}
       <TapGuardBelow resetKey={isOpen} />
     </>
   );

@@ -12,8 +12,8 @@ export const FailedImagesContext = createContext((_tryAgain: () => void) => () =
 type ImageRetryProps = Omit<ImageProps, 'onError'> & {
   numRetries?: number;
   /**
-   * Makes browsers load the image only when it comes close to the viewport. The image must be decorative and
-   * have a URL.
+   * Makes browsers load the image only when it comes close to the viewport. Only for decorative images,
+   * because lazy images have no alternative text.
    */
   isLazy?: boolean;
   /** Called when the image has failed and no retries are left. */

@@ -34,7 +34,7 @@ export const KeepSpace = ({ isEmpty, children }: PropsWithChildren<{ isEmpty: bo
       onLayout={({ nativeEvent: { layout } }) => {
         if (!isEmpty) setSize({ width: layout.width, height: layout.height });
       }}
-      // In front of the empty views, which would otherwise block presses on a child that is still moving.
+      // Puts a child in front of the empty views. Otherwise, they would block presses on it while it moves.
       style={isEmpty ? size : { zIndex: 1 }}
     >
       {children}

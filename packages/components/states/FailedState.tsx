@@ -9,7 +9,7 @@ type FailedStateProps = {
   image?: ReactNode;
   /** Describes what happened, in words that students use. */
   title?: string;
-  /** Suggests what the student can do. */
+  /** The advice below the title. By default, students should check their connection. */
   text?: string;
   onRetry: () => unknown;
   /** Other actions besides trying again. */

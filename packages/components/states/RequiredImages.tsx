@@ -2,7 +2,10 @@ import { useCallback, useState, type ReactNode } from 'react';
 import { FailedImagesContext } from '../pieces/ImageRetry';
 import { FailedState } from './FailedState';
 
-/** Wraps images that a question needs. If one fails to load, an error with a retry button appears above. */
+/**
+ * The content of a question with images. If an image fails to load, an error with a retry button appears above
+ * the content.
+ */
 export const RequiredImages = ({ children }: { children: ReactNode }) => {
   const [retries, setRetries] = useState<(() => void)[]>([]);
   const reportFailed = useCallback((tryAgain: () => void) => {

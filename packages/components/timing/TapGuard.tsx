@@ -11,7 +11,7 @@ import { mayBeDoubleTap, trackPageChange } from './double-taps';
 const GUARD_MS = 300;
 
 type TapGuardProps = ComponentProps<typeof View> & {
-  /** Restarts the guard when it changes. Begin with `false` if the first content needs no guard. */
+  /** A change of this value restarts the guard. Pass `false` at first if the initial content needs no guard. */
   resetKey?: string | boolean;
 };
 

@@ -1,6 +1,5 @@
 /**
- * Whether a double tap could hit content that appears now. Always true on phones, because only the browser
- * version keeps track of presses.
+ * Whether new content needs a `TapGuard`. Always true on phones, because only browsers keep track of presses.
  */
 export const mayBeDoubleTap = () => true;
 

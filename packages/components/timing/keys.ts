@@ -37,7 +37,7 @@ const isShortcut = (event: KeyboardEvent) => {
 
 const blurClickedButton = ({ detail, target }: MouseEvent) => {
   const focused = document.activeElement;
-  // `detail` is 0 for clicks by keyboard and screen reader, which must keep the focus.
+  // Clicks by keyboard or screen reader have a `detail` of 0. After such a click, the button keeps the focus.
   if (!detail || !(focused instanceof HTMLElement) || !(target instanceof Node)) return;
   if (focused.matches('button, a, [role="button"]') && focused.contains(target)) focused.blur();
 };

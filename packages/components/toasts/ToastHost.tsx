@@ -36,8 +36,8 @@ const onlyWhileVisible = (config: ToastConfig): ToastConfig =>
   );
 
 /**
- * Adds `ref` to the types of `Toast`. Each host needs a ref, because the library's `Toast.show` always uses
- * the host that rendered last.
+ * `Toast` accepts a `ref`, but its types lack it. The app shows toasts through the refs, because the library's
+ * `Toast.show` always uses the host that rendered last.
  */
 const ToastWithRef = Toast as ComponentType<ToastProps & RefAttributes<ToastRef>>;
 

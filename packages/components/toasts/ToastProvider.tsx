@@ -38,8 +38,8 @@ const BOTTOM = 84;
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };
 
 /**
- * Shows toasts in front of its children. Without a `config`, leaves this to an outer `ToastProvider`, unless
- * a modal covers that provider's toasts.
+ * Shows toasts in front of its children. If `config` is missing and an outer `ToastProvider` is visible, the
+ * outer one shows them instead.
  */
 export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   const outer = useContext(ToastHostContext);

@@ -25,14 +25,14 @@ let currentToast: ToastShowParams | undefined;
  */
 export const registerToastHost = (host: Host) => {
   hosts = [...hosts, host].sort((a, b) => a.depth - b.depth);
-  // Waits for other hosts that mount at the same time, because one of them may be in front.
+  // Waits until all hosts that mount at the same time have registered. Only then is the front one known.
   queueMicrotask(() => pendingToast && toast.show(pendingToast));
   return () => {
     hosts = hosts.filter((one) => one !== host);
   };
 };
 
-/** Shows one toast at a time, in the front host. */
+/** Shows one toast at a time, in the front modal if one is open. */
 export const toast = {
   show: (params: ToastShowParams) => {
     currentToast = params;

@@ -113,7 +113,8 @@ test('a toast host renders its own toast types, and a double tap on them does no
     toast.show({ type: 'badge', props: { message: 'A medal' }, visibilityTime: 20_000 }),
   );
   act(() => jest.advanceTimersByTime(19_000));
-  // A tap on the toast also guards the page behind it, where the second tap of a double tap would land.
+  // After a tap on the toast, an invisible view covers the page for a moment. It blocks the second tap of a
+  // double tap.
   const isCovered = () => JSON.stringify(screen.toJSON()).includes('"pointerEvents":"auto"');
   expect(isCovered()).toBe(false);
   fireEvent(screen.getByText('A medal'), 'touchEnd');

@@ -8,8 +8,7 @@ test('a sound that loads late does not play if another answer was chosen', () =>
   const loaders: (() => void)[] = [];
   const playedSounds: number[] = [];
   jest.mocked(openAudioClip).mockImplementation((source, onStatus) => {
-    // The answers' sounds have the numbers of their buttons, "Audio 1" and "Audio 2". Sound effects have the
-    // number 0.
+    // The number of the answer to which the sound belongs, as in "Audio 1". Sound effects have the number 0.
     const soundNumber = `${source}`.endsWith('.mp3')
       ? loaders.push(() => onStatus({ isLoaded: true }))
       : 0;

@@ -17,7 +17,7 @@ type OptionChooseContainerProps = {
   checkButtonActive?: boolean;
   audioMode?: boolean;
   isImage?: boolean;
-  /** A new value clears the student's choice and its check mark or cross. */
+  /** When this number changes, the student's choice and its check mark or cross are cleared. */
   index?: number;
   scrollToEnd?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -41,7 +41,8 @@ export const OptionChooseContainer = ({
   const { playSuccess, playError } = useFeedbackSounds();
   const round = JSON.stringify([index, options]);
   const [latest, setChoice] = useState<Choice>({ round });
-  // Ignores the previous step's choice. If an effect cleared it, its check mark or cross would flash.
+  // Ignores a choice from the previous step. If an effect cleared it instead, its check mark or cross would be
+  // visible for a moment.
   const choice: Choice = latest.round === round ? latest : { round };
   const { selected, isAnswered = false } = choice;
 

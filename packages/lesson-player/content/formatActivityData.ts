@@ -39,7 +39,7 @@ const listAt = (fields: Fields, name: string) => {
   return list;
 };
 
-/** Larger numbers in field names are dates or ids, not the numbers of steps or options. */
+/** The maximum number of a step or an option. A larger number in a field's name is a date or an id. */
 const MAX_POSITION = 999;
 
 /**
@@ -131,11 +131,11 @@ export const formatActivityData = (
     formatActivityType,
     // `formatUrl` only handles the top level, so it must run before the conversions that nest fields.
     (fields: Fields) => formatUrl(fields, mediaBase),
-    // Must run before `formatLanguage`, which creates `textTranslation`. Otherwise, this field would be taken
-    // for a part of a read-aloud text.
+    // Must run before `formatLanguage`, which adds the field `textTranslation`. `formatTextAudioParts` would
+    // mistake this field for a part of a read-aloud text.
     formatTextAudioParts,
     (fields: Fields) => formatLanguage(fields, language),
     formatOptions,
-    // Last, because it moves the results of the other conversions into the steps.
+    // Must run last, because it moves the results of the other conversions into the steps.
     formatSteps,
   ].reduce<Fields>((fields, step) => step(fields), record);

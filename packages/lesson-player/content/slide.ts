@@ -1,4 +1,7 @@
-/** A step of a slide. Lists of steps and options contain `undefined` for numbers that the content skips. */
+/**
+ * A step of a slide. The content numbers its steps and options. If it skips a number, the list has `undefined`
+ * in that place.
+ */
 export type ActivityStep = {
   text?: string;
   textTranslation?: string;

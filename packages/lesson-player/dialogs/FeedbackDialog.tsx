@@ -27,7 +27,7 @@ import { FeedbackError, FeedbackSuccess } from './FeedbackResponse';
 const draftsAtom = atom<Record<string, string>>({});
 
 type FeedbackDialogProps = {
-  /** The subject of the text, such as a lesson's id. Each subject has its own draft. */
+  /** The subject of the feedback, such as a lesson's id. Each subject has its own draft of the feedback. */
   subject?: number | string;
   visible: boolean;
   onClose: () => void;
@@ -90,15 +90,15 @@ export const FeedbackDialog = ({
       }}
     >
       <KeyboardAvoidingView
-        // iOS uses `automaticallyAdjustKeyboardInsets` instead.
+        // Only for Android. On iOS, `automaticallyAdjustKeyboardInsets` makes space for the keyboard.
         enabled={Platform.OS === 'android'}
         behavior="padding"
         style={[styles.screen, isBig && styles.middle]}
       >
         {isBig && <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.shade} />}
         <SafeAreaView
-          // Large windows have the same edges, because `SafeAreaView` renders another component without edges.
-          // Rotating a tablet would then remount the form and close the keyboard.
+          // Sets the edges in windows of all sizes. Without edges, `SafeAreaView` renders another component.
+          // Rotating a tablet would then remount the form, and close the keyboard.
           edges={['top', 'bottom']}
           style={[isBig ? styles.box : styles.page, { backgroundColor: colors.grayLight }]}
         >

@@ -4,7 +4,10 @@ import { SpringIn } from './SpringIn';
 
 const classmates = [require('../assets/cheer-left.png'), require('../assets/cheer-right.png')];
 const ASPECT_RATIO = 560 / 332;
-/** The minimum height for the images. With less, the classmates would be too small to recognize. */
+/**
+ * The minimum height of the images. If there is less space, they are hidden, because nobody would recognize the
+ * people.
+ */
 const MIN_HEIGHT = 80;
 /** The smallest window in which the images fit into the page's lower corners. */
 const MIN_WINDOW_FOR_CORNERS = { width: 1100, height: 600 };

@@ -17,7 +17,7 @@ export const LessonRating = ({
 }: {
   lessonId: number | string;
   personId: number | string;
-  /** Called before each choice is sent. */
+  /** Called just before a rating is sent. */
   onRating?: () => void;
 }) => {
   const { t } = useTranslation();

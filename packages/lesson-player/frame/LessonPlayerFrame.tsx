@@ -25,7 +25,7 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   showContinueButton?: boolean;
   /** Whether the button stays at the bottom of the window until the page's footer is scrolled into view. */
   isButtonStuck?: boolean;
-  /** Receives the page's scroll offset, which moves the button on phones. */
+  /** The page's scroll offset, which this component updates. On phones, the button's position depends on it. */
   scrollY?: Animated.Value;
 };
 

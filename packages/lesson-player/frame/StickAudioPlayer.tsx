@@ -6,7 +6,7 @@ import { useColors } from '../provider';
 import { AudioPlayerWithProvider, type AudioPlayerProps } from '../sound';
 import { stickyTop } from './sticky';
 
-/** An audio player that scrolls with the page and sticks to its top. */
+/** An audio player that scrolls with the page until it reaches the top of the window, and stays there. */
 export const StickAudioPlayer = ({
   scrollY,
   ...player

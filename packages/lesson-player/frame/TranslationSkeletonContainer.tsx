@@ -15,7 +15,7 @@ import { useLessonContext } from '../provider';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
 import { SWITCH_MS } from './useTranslatedText';
 
-/** The skeleton bars. Each is shown if the text is higher than `above`. */
+/** The skeleton bars. Each bar is only shown if the height of the text is greater than `above`. */
 const bars: { above: number; width: DimensionValue; marginBottom?: number }[] = [
   { above: -1, width: '100%' },
   { above: 70, width: '70%', marginBottom: 20 },

@@ -23,8 +23,8 @@ export const KaraokeAudioPlayer = ({
   textTranslation?: string;
   onReproduce?: () => void;
   /**
-   * The sound to play. If there are `textAudioParts`, pass the sound of the nearest `SoundProvider`, because
-   * the highlighting follows that one.
+   * The sound to play. With `textAudioParts`, pass the sound of the nearest `SoundProvider`. Its position
+   * determines which part is highlighted.
    */
   sound: SoundControls;
 }) => {

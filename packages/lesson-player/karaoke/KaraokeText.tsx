@@ -28,7 +28,10 @@ export const KaraokeText = ({ texts = none, textDurations = none, fontSize }: Pr
   );
 };
 
-/** Memoized, so that it re-renders only when another part is highlighted, not at each status update. */
+/**
+ * Memoized, so that it re-renders only when another part is highlighted. The sound's position changes much more
+ * often.
+ */
 const TextRuns = memo(function TextRuns({
   texts,
   highlighted,

@@ -1,6 +1,6 @@
 type Duration = number | string | undefined;
 
-/** Each part is highlighted 2 seconds before it is spoken. The first part is spoken at 0. */
+/** Each part is highlighted 2 seconds before it is spoken. The sound starts with the first part. */
 const FIRST_PART_START = -2000;
 
 const toNumber = (duration: Duration) =>

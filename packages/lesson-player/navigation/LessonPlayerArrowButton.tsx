@@ -18,7 +18,7 @@ export const LessonPlayerArrowButton = ({
     useActivityContext();
   const isAtEnd =
     direction === 'left' ? currentIndex <= 0 : currentIndex >= totalActivitiesCompleted;
-  // Both arrows stay enabled during a slide transition. This is harmless, because a press can't stop it.
+  // During a slide transition, both arrows can stay enabled, because a press can't cancel the transition.
   const disabled = activityVisibility && (isAtEnd || currentIndex >= totalSlides);
   return (
     <Pressable

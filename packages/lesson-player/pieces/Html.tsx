@@ -4,7 +4,10 @@ import { HtmlView, markdownToHtml } from '@talkvane/components';
 import { useShallowMemo } from '@talkvane/utils';
 import { useColors, useFont } from '../provider';
 
-/** Centers a bullet on the first line of its list item. The glyph's size differs by platform. */
+/**
+ * Centers a bullet on the first line of its list item. Each platform needs its own values, because the bullet's
+ * size differs.
+ */
 const bulletStyle = (fontSize: number, lineHeight: number): TextStyle => {
   const within = (points: number, height: number): TextStyle => ({
     fontSize: points,

@@ -15,7 +15,7 @@ export type ThemedTextProps = {
   fontType?: FontFamilyName;
   fontSize?: SizeName;
   isMarkdown?: boolean;
-  /** Renders the text as HTML instead of Markdown. Also requires `isMarkdown`. */
+  /** Whether the text is HTML, not Markdown. Only has an effect together with `isMarkdown`. */
   isHtml?: boolean;
   children?: TextProps['children'];
   style?: StyleProp<TextStyle>;

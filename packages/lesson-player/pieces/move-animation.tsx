@@ -33,7 +33,7 @@ const positionOf = (view: ViewInstance | null): Position | undefined => {
   return box && { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
 };
 
-/** Measures all words when the first one unmounts, because the others move after that. */
+/** Measures all words when the first of them unmounts, before the layout changes. */
 const measureAll = (registry: MoveRegistry) => {
   if (registry.previousPositions) return;
   registry.previousPositions = new Map(

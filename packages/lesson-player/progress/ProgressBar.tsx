@@ -10,7 +10,7 @@ const GAP = 10;
 const MAX_SEGMENTS = 50;
 
 export type ProgressBarProps = {
-  /** Whether each slide is complete. Each has a segment. */
+  /** One entry for each slide: whether the student has completed it. */
   completions?: boolean[];
   currentIndex?: number;
   /** The progress within the current slide, in percent. */

@@ -17,7 +17,7 @@ type ProgressBarFragmentProps = {
   /** Called when the fill animation ends or is interrupted, but only with `hasIndexAnimationDelay`. */
   markAnimationComplete?: () => void;
   animationDurationInMs?: number;
-  /** Whether the label with the percentage is visible. If undefined, no label is rendered. */
+  /** Fades the label with the percentage in or out. Without this prop, the segment has no label. */
   isProgressLabelVisible?: boolean;
 };
 

@@ -23,7 +23,7 @@ export const LessonPlayerProvider = ({
         setReady(true),
       );
     } else if (i18n.isInitialized && i18n.hasResourceBundle(preferredLang, 'translation')) {
-      // Without an `environment`, the player has no server for its texts, and uses those of the host app.
+      // Without an `environment`, the player can't load translations, and uses the host app's.
       i18n.changeLanguage(preferredLang);
     }
   }, [environment, preferredLang]);

@@ -4,13 +4,13 @@ import { useLessonContext } from './contexts';
 const hostsOf = (environment: Environment) => ({
   /** Serves the translations of the player's own texts. */
   thirdpartyService: `${serviceUrl(environment, 'tools')}/v1`,
-  /** Receives questions to a teacher, and ratings. */
+  /** The server for students' questions to a teacher, and for their ratings of lessons. */
   kravelServiceUrl: `${serviceUrl(environment, 'webapp')}/lp2-kravel-webapp`,
   /** Receives reports of a problem with a lesson. */
   courseServiceHost: `${serviceUrl(environment, 'courses')}/v1`,
 });
 
-/** The services that the player itself calls. */
+/** The URLs of the services that the player calls, by environment. */
 export const playerHostsConfig = { prod: hostsOf('prod'), stg: hostsOf('stg') };
 
 export const usePlayerHosts = () => {

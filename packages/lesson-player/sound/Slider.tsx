@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import NativeSlider from '@react-native-community/slider';
 
 export type SliderProps = {
-  /** The thumb's position, from 0 to 1. Changes are ignored while the student drags the thumb. */
+  /**
+   * The thumb's position, from 0 to 1. While the student drags the thumb, the slider ignores changes of this
+   * value.
+   */
   value: number;
   onRelease: (value: number) => void;
   disabled?: boolean;

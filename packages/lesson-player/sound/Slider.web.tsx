@@ -45,7 +45,8 @@ export const Slider = ({
         disabled={disabled}
         aria-label={accessibilityLabel}
         aria-valuetext={`${Math.round(shown * 100)}%`}
-        // `onChange` would also fire after the thumb is released, which would start another drag.
+        // Uses `onInput`, because `onChange` also fires after the thumb is released. The slider would then act
+        // as if it were dragged again.
         onInput={({ currentTarget }) => setDraggedValue(currentTarget.valueAsNumber)}
         onPointerUp={release}
         onPointerCancel={release}

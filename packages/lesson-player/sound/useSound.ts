@@ -42,7 +42,7 @@ export const useSound = ({ url }: { url?: string }) => {
     },
     /** Handles a press on play: plays the sound as soon as it has loaded. Retries if loading has failed. */
     listen: async () => {
-      // Without a URL, there is nothing to play, so other sounds continue.
+      // Without a URL, this sound can't play, so it doesn't pause the others.
       if (url) pauseOthers();
       pendingPress.current = 'waits';
       if (latest.current.error) void load();

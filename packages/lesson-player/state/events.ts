@@ -8,8 +8,9 @@ export type LessonEvent = SlideChangedEvent | ActivityCompletionEvent | LessonCo
 type Progress = Pick<LessonState, 'currentIndex' | 'completions'>;
 
 /**
- * Compares two states of a lesson, and returns the events that the host app gets for the changes. A new lesson
- * reports a change to the first slide, and then one to the bookmarked slide, if any.
+ * Compares two states of a lesson, and returns the events that the host app gets for the changes. When a lesson
+ * opens, `before` is undefined. The host app then gets an event for the first slide, and another one for the
+ * bookmarked slide, if any.
  */
 export const eventsBetween = (before: Progress | undefined, now: Progress): LessonEvent[] => {
   const slideChanged = (index: number): LessonEvent => ({ type: 'slideChanged', index });

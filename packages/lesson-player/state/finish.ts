@@ -10,7 +10,7 @@ export const FinishLessonAction = {
 } as const;
 export type FinishLessonAction = (typeof FinishLessonAction)[keyof typeof FinishLessonAction];
 
-/** The button on the finish slide that is beside "More lessons". */
+/** The possible buttons next to "More lessons" on the finish slide. */
 export const NextLessonButtonType = {
   NEXT_LESSON: 'next_lesson',
   NEXT_UNIT: 'next_unit',

@@ -25,7 +25,7 @@ export const CurrentActivity = () => {
       tabIndex={-1}
       style={[styles.area, noOutline, { backgroundColor: colors.primaryLight }]}
     >
-      {/* The outer view's language only applies to its label. The slide's content uses the app's language. */}
+      {/* Without a language of its own, the slide would inherit the label's language. */}
       <View {...getLanguageProps(i18n.language)} style={styles.slide}>
         <LessonActivitySelector
           activity={currentActivity}

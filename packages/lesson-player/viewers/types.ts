@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 export const PlayerViewerType = { ISC: 'ISC', LESSON: 'LESSON' } as const;
 export type PlayerViewerType = (typeof PlayerViewerType)[keyof typeof PlayerViewerType];
 
-/** The host app's titles and buttons around a lesson in the LESSON viewer. */
+/** The titles and buttons that the app adds around a lesson. Only the `LESSON` viewer shows them. */
 export type LessonNavHeader = {
   title?: string;
   /** The lesson's position in the course, such as "LEVEL 2 > UNIT 3 > LESSON 4". */

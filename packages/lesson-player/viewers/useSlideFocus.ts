@@ -28,7 +28,7 @@ const findNext = (area: HTMLElement, lost: LostFocus) => {
   if (nextTarget || find(`${ANSWER}:disabled`)) return nextTarget;
   const ancestors = lost.ancestors.filter((element) => area.contains(element));
   const closest = findClosestFocusable({ ...lost, ancestors });
-  // Prefers answers to the help links below them.
+  // Focuses an answer, even if another element is closer, such as a help link.
   return closest?.matches(ANSWER) ? closest : (find('[aria-pressed=false]:enabled') ?? closest);
 };
 

@@ -37,8 +37,8 @@ const LFAPhoneFormScreen = () => {
   const isCodeRequested = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
     routes.some(({ name }) => name === LFARoutes.LFASMSValidation),
   );
-  // Returns to this page if the browser's Forward button reopens a later page of an old sign-up. The data of
-  // that sign-up is gone.
+  // Returns to this page if a later page opens without the entered data. This happens when the browser's
+  // Forward button reopens an earlier sign-up.
   useEffect(() => {
     if (isCodeRequested && !hasPhoneNumber) navigation.popTo(LFARoutes.LFAPhoneForm);
   }, [isCodeRequested, hasPhoneNumber, navigation]);

@@ -4,8 +4,8 @@ import { LFATrackEvents } from '@talkvane/shared-types';
 import { useLFAFlowContext } from './LFAFlowProvider';
 
 /**
- * Errors that mean that the account already exists, with their analytics events. The error message has a
- * log-in button.
+ * The errors for an account that already exists, each with its analytics event. Their messages have a log-in
+ * button.
  */
 const duplicateAccountEvents: Record<string, LFATrackEvents | undefined> = {
   'lfa.phone.validation.dupAccountActive': LFATrackEvents.LFA_SIGNUP_PHONE_ACTIVE_LICENCE,

@@ -88,9 +88,9 @@ const styles = StyleSheet.create({
   header: { borderBottomRightRadius: CORNER, padding: space.l, zIndex: 1 },
   column: { width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
   body: { flexGrow: 1 },
-  // Extends the form's background to the left, behind the round corner of the blue part.
+  // Extends the form's background under the header, so that it is visible behind the header's round corner.
   afterCorner: { width: RIGHT_WIDTH + CORNER, marginLeft: -CORNER, paddingLeft: CORNER },
-  // Adds the padding to the maximum width, so that the form is as wide as the text in the blue part.
+  // Adds the padding to the maximum width. Otherwise, the form would be narrower than the text in the header.
   content: { flexGrow: 1, maxWidth: COLUMN_WIDTH + 2 * space.l, padding: space.l, gap: space.m },
   middle: { justifyContent: 'center' },
 });

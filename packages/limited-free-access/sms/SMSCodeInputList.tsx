@@ -123,8 +123,8 @@ export const SMSCodeInputList = ({
     const next = last.current.focus;
     isFocusPending.current = !!next && next !== box;
     if (next) boxes.current[next - 1]?.focus();
-    // Called after `focus()`, because the parent removes the focus when the code is complete. `focus()` would
-    // undo that.
+    // Must come after `focus()`. If the code is complete, `setSMSCode` makes the parent remove the focus, and
+    // `focus()` would restore it.
     setSMSCode(last.current.code);
   };
 
@@ -146,16 +146,16 @@ export const SMSCodeInputList = ({
             isFocusPending.current = false;
           }}
           onChange={({ nativeEvent: { text }, target }) => {
-            // In browsers, the caret can be before the box's digit. Moves text that was typed there after the
-            // digit.
+            // In browsers, students can also type before the digit that is already in the box. Moves such text
+            // behind this digit.
             const field = target as unknown as Partial<HTMLInputElement> | null;
             const end = field?.selectionStart ?? 0;
             enter(index + 1, text.slice(end) + text.slice(0, end));
           }}
           onKeyPress={(event) => {
             if (event.nativeEvent.key !== 'Backspace') return;
-            // On phones, `onChange` handles Backspace if the box has a digit. Browsers may not delete the
-            // digit, because the caret can be before it.
+            // On phones, `onChange` handles Backspace if the box has a digit. In browsers, the caret can be
+            // before the digit, where Backspace has no effect. So this code deletes the digit there.
             if (!isWebPlatform && SMSCode.charAt(index)) return;
             event.preventDefault();
             enter(index + 1, '');

@@ -20,7 +20,7 @@ const CLASSROOM = 'vtapp.lconboarding.step3.name';
 
 type InitialState = { steps: string[]; CurrentComponent: StepComponent | null };
 
-/** The student's numbered steps, and the component of the first one. */
+/** Returns the names of the student's onboarding steps, and the component that renders the first one. */
 export const defineInitialState = (bilingualEnabled: boolean, isLfa: boolean): InitialState => {
   if (bilingualEnabled) {
     return {

@@ -39,11 +39,11 @@ const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: Fallbac
 };
 
 type Props = {
-  /** `fallback` is only set for bilingual teachers. */
+  /** `fallback` is undefined if the student has chosen native teachers. */
   onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => unknown;
   /**
-   * Called with the chosen teacher type or fallback. Not called in the onboarding, or for a setting that has
-   * a default value.
+   * Emits an event when the student chooses a teacher type or a fallback. Not called in the onboarding, or for
+   * a choice whose `default…` prop is set.
    */
   emit?: (eventType: string, data?: unknown) => void;
   defaultTeacherType?: TeacherType;

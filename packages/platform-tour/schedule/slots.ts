@@ -18,11 +18,14 @@ export type PTUpcomingScheduleSlot = {
   startTime: Date;
 };
 
-/** A tour's start: in the school's time zone, and in the student's time zone for the reminder. */
+/**
+ * The start of a tour in two time zones. `reservationDate` is in the school's, and `userEmailDate` in the
+ * student's.
+ */
 export type PTScheduleSlotValue = { reservationDate: string; userEmailDate: string };
 
 export type PTTimePage = {
-  /** The hours of the tours on this page, as Markdown. For example "**10:00** to **11:00**". */
+  /** The hour that this page covers, as Markdown. For example "**10:00** to **11:00**". */
   label: string;
   index: string;
   items: { label: string; value: PTScheduleSlotValue }[];

@@ -44,7 +44,7 @@ export const ptCountdownReducer = (state: PTCountdown, action: PTCountdownAction
   }
 };
 
-/** The countdown for a response that was received `ageMs` ago. */
+/** Returns the current countdown of a tour. `ageMs` is the time since the response with the tour arrived. */
 export const countdownAfter = (
   { countDownTimeInSeconds, setUpTimeInSeconds = 0 }: NextPlatformTour,
   ageMs: number,
@@ -59,6 +59,6 @@ export const countdownAfter = (
   if (!secondsUntilEnd) return { type: PTCountdownActionType.SET_UNAVAILABLE };
   if (age < secondsUntilStart) return count(secondsUntilStart - age, 'COUNTDOWN_TIME');
   if (age < secondsUntilEnd) return count(secondsUntilEnd - age, 'SETUP_TIME');
-  // Resets the countdown, because only the server knows the tour after this one.
+  // This tour is over. There is no countdown until the server returns the next tour.
   return { type: PTCountdownActionType.RESET };
 };

@@ -4,8 +4,8 @@ import { FIVE_MINUTES_IN_SECONDS as FIVE_MINUTES_MS } from '@talkvane/shared-typ
 const MAX_DELAY_MS = 2 ** 31 - 1;
 
 /**
- * The delay until the reservation is refetched: 5 minutes before its start, at the start, and 5 minutes
- * after.
+ * Returns the delay until the next refetch of the reservation. Refetches happen 5 minutes before the tour
+ * starts, at its start, and 5 minutes later.
  */
 export const delayUntilRefetch = (start: number, now: number) => {
   const distance = start - now;
@@ -16,7 +16,7 @@ export const delayUntilRefetch = (start: number, now: number) => {
 };
 
 /**
- * Students can't book within five minutes before or after a booked tour. A `distance` of 0 means that no tour
- * is booked.
+ * Whether the student can book a tour. Booking is closed from five minutes before to five minutes after the
+ * start of a booked tour. `distance` is the time until that start, or 0 without a booking.
  */
 export const canBook = (distance: number) => distance === 0 || Math.abs(distance) > FIVE_MINUTES_MS;

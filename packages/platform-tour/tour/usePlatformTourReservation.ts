@@ -49,7 +49,7 @@ export const usePlatformTourReservation = () => {
     if (isLoading || delay === undefined) return;
     const timer = setTimeout(() => void refetch(), delay);
     return () => clearTimeout(timer);
-    // The timestamps are dependencies, so that failed and unchanged responses restart the timer, too.
+    // `dataUpdatedAt` and `errorUpdatedAt` restart the timer after each request, even if `start` is the same.
   }, [isLoading, start, dataUpdatedAt, errorUpdatedAt, refetch]);
 
   return {

@@ -40,8 +40,8 @@ export const readInstallReferrer = () =>
   });
 
 /**
- * Whether the app can find out which ad led to its install. Only iOS supports this. The school also requires
- * proof that the app is genuine, which comes from Firebase.
+ * Whether the app can find out which ad led to its install. This only works on iOS. It also needs Firebase,
+ * which proves to the school that the app is genuine.
  */
 export const hasAdAttribution = Platform.OS === 'ios' && hasFirebase;
 

@@ -4,7 +4,7 @@ import type { AdAttribution, InstallReferrer, LinkListener, LinkOpen } from './c
 
 export type { InstallReferrer, LinkParameters } from './contract';
 
-/** Reports the links that opened the app. No others can follow, because each link loads the page again. */
+/** Reports the links that opened the app. Checks only once, because a later link would load the page again. */
 export const subscribeToLinks = ({ onOpenStart, onOpenComplete }: LinkListener) => {
   let isSubscribed = true;
   const reportOpens = async () => {

@@ -78,7 +78,7 @@ export const openAudioClip: OpenAudioClip = (
       });
       player.play();
       if (await isPlaying) return true;
-      // Cancels `play`. Otherwise, Android would play the clip after the phone call.
+      // Pauses the clip that didn't start. Otherwise, Android would start it when the phone call ends.
       if (!isClosed) player.pause();
       return false;
     },

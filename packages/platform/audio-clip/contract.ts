@@ -42,10 +42,7 @@ export type OpenAudioClip = (
 ) => AudioClip;
 
 export const STATUS_INTERVAL_MS = 50;
-/**
- * The time within which a clip must start. After an error, its position must change within this time.
- * Otherwise, the clip has failed.
- */
+/** The timeout for a clip to start playing, or to continue after an error. */
 export const PLAYBACK_TIMEOUT_MS = 500;
 
 export const toMillis = (seconds: number) =>

@@ -18,7 +18,10 @@ type Options = {
    * single words.
    */
   isBrief?: boolean;
-  /** Whether a failed clip is loaded again, after a pause and when the device is online again. */
+  /**
+   * Whether to reload a clip that failed to load. Retries follow after a pause, and when the device is online
+   * again.
+   */
   hasRetries?: boolean;
   /** Whether loading times out. Turn it off if the caller has a timeout of its own. */
   hasTimeout?: boolean;
@@ -66,7 +69,7 @@ export const useAudioClip = (
         };
         const timeout = hasTimeout
           ? setTimeout(() => {
-              // With retries, a clip that loads after the timeout is still used, so it stays open.
+              // With retries, keeps the clip open, because it may still load before the next retry.
               if (!hasRetries) opened.close();
               handleStatus({ isLoaded: false, error: 'Timeout' });
             }, LOAD_TIMEOUT_MS)

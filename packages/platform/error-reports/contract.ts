@@ -20,6 +20,6 @@ export type ErrorReports = {
   registerNavigationContainer: (container: object) => void;
   /** Adds a visited screen to the breadcrumbs, by its route's name. */
   addScreen: (name: string) => void;
-  /** Adds touches of its children to the breadcrumbs. */
+  /** Renders its children, and adds the student's touches to the breadcrumbs of error reports. */
   TouchBoundary: (props: { children: ReactNode }) => ReactNode;
 };

@@ -5,8 +5,8 @@ import type { ErrorReports } from './contract';
 
 const dsn = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN;
 
-// Doesn't use `dsn`, because the bundler only recognizes the variable's full name. In builds without the
-// variable, the bundler leaves the provider out.
+// Repeats the full name of the environment variable, because the bundler doesn't recognize it in `dsn`. In
+// builds without this variable, the bundler leaves out the provider's package.
 const provider = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN
   ? (require('@sentry/react-native') as typeof import('@sentry/react-native'))
   : undefined;

@@ -112,8 +112,8 @@ const schoolBackend: BackendModule = {
   init: () => {},
   // Writes into i18next's store: i18next would copy a returned object, which is slow for a thousand texts.
   read: async (language: string, namespace: string) => {
-    // Reads the store before the request. If `path` changes meanwhile, i18next creates a new store, which
-    // must not receive these texts.
+    // Gets the store before the request, because `loadTexts` may replace it meanwhile. The new store must not
+    // receive texts from the old path.
     const { data } = i18n.store;
     const schoolTexts = await loadSchoolTexts(language);
     const texts = Object.assign(ownTextsIn(language), schoolTexts);
@@ -126,7 +126,8 @@ const schoolBackend: BackendModule = {
  */
 export const loadTexts = async (path: string, language: string, fallback?: LoadFallback) => {
   requestedLanguage = language.split('-')[0] || 'en';
-  // Lessons pass no `fallback`, and reuse the app's one if their path is the same.
+  // Without a `fallback`, keeps the earlier one if the path is the same. Lessons call this without a
+  // `fallback`.
   loadFallback = fallback ?? (path === loadPath ? loadFallback : undefined);
   if (path !== loadPath) {
     loadPath = path;

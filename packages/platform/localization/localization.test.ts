@@ -7,7 +7,7 @@ import { loadTexts, useEmitLanguageSettled } from '.';
 
 const greetings: Record<string, string> = { en: 'Hello', es: 'Hola', tr: 'Merhaba' };
 
-/** The responses to the next requests, by language. Later requests get the greeting in their language. */
+/** The responses that a test has planned, by language. All other requests succeed and return a greeting. */
 let plannedResponses: Record<string, (() => Promise<Response>)[]> = {};
 let requestedLanguages: string[] = [];
 
@@ -101,7 +101,7 @@ test('the language that was requested last wins, whichever texts arrive last', a
     () => new Promise<Response>((done) => setTimeout(done, 100, Response.json({ greeting }))),
   ];
   plannedResponses = { es: late('Hola'), pt: late('Olá') };
-  // The second pass tests a switch to texts that have already loaded.
+  // In the second round, the app switches to Turkish texts that it has already loaded.
   for (const earlier of ['es-MX', 'pt']) {
     await Promise.all([
       loadTexts('http://third/${lng}', earlier),

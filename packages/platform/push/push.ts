@@ -16,8 +16,8 @@ Notifications.setNotificationHandler({
 });
 
 /**
- * The storage key that is set at sign-out, until the device is unregistered. Until then, the device may still
- * get the pushes of the student who has signed out.
+ * The storage key that is set while the device still has to be unregistered after a sign-out. The previous
+ * student's pushes may still arrive during that time.
  */
 const UNREGISTRATION_PENDING_KEY = 'push.leftOver';
 

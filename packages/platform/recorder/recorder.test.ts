@@ -46,7 +46,7 @@ test.each([
   ['undetermined', true],
   // Android reports "denied" after the student allowed the microphone "only this time".
   ['denied', true],
-  // Android claims that it can't ask again after the student closed its dialog with the Back button.
+  // Android wrongly reports `false` after the student closed the permission dialog with the Back button.
   ['denied', false],
 ])(
   'recording asks for a microphone that is %s (may ask again: %s), and releases it afterwards',

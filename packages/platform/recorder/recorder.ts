@@ -28,15 +28,16 @@ const optionsFor = (quality: 'plain' | 'best') => {
 };
 
 /**
- * Asks the student for the microphone, for recordings that the app makes itself. With `evenIfBlocked: false`,
- * it doesn't ask if the phone reports the microphone as blocked.
+ * Requests the permission to use the microphone. With `evenIfBlocked: false`, shows no dialog if the phone
+ * reports the microphone as blocked.
  */
 export const requestRecordingPermission = async ({
   evenIfBlocked = true,
 } = {}): Promise<RecordingPermission> => {
   const { status, canAskAgain } = await getRecordingPermissionsAsync();
-  // Android also reports the microphone as blocked if the student has closed its dialog with Back. So by
-  // default, the app asks again. If the microphone is really blocked, no dialog appears.
+  // Android also reports the microphone as blocked if the student has closed its dialog with Back. With
+  // `evenIfBlocked`, the app therefore asks again. If the microphone is really blocked, Android shows no
+  // dialog.
   const isBlocked = status === 'denied' && !canAskAgain && !evenIfBlocked;
   if (status === 'granted' || isBlocked) return status;
   return (await trackDialog(requestRecordingPermissionsAsync())).status;
@@ -90,8 +91,8 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
     },
     close: () => {
       isClosed = true;
-      // If the recorder isn't prepared yet, `start` releases it afterwards. `isRecording` isn't checked,
-      // because the recorder must also be released if a phone call has interrupted it.
+      // If the recorder is still being prepared, `start` releases it later. Doesn't check `isRecording`,
+      // because a recorder that a phone call has interrupted must be released too.
       if (recorder && isPrepared)
         end().then(
           (uri) => uri && deleteRecording(uri),

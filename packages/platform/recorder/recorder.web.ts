@@ -30,7 +30,7 @@ export const requestRecordingPermission = async (_?: {
   evenIfBlocked?: boolean;
 }): Promise<RecordingPermission> => {
   const known = await getPermissionState();
-  // An earlier decision is returned without opening the microphone, because the browser would show its
+  // Doesn't open the microphone if the student has already decided. Opening it would show the browser's
   // recording indicator.
   if (known === 'denied') return known;
   if (known === 'granted') {

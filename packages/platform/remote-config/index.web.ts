@@ -23,7 +23,8 @@ let active: Record<string, string> = {};
 let status = fetched.at > 0 ? 'success' : 'no_fetch_yet';
 
 const load = async (minimumIntervalMs: number) => {
-  // Values from the future aren't recent: the device's clock was wrong when they were fetched.
+  // If the device's clock was ahead, `fetched.at` can be far in the future. `Math.abs` lets the app refetch
+  // these values.
   if (Math.abs(Date.now() - fetched.at) < minimumIntervalMs) return;
   try {
     const values = await fetchFromDeviceService<Record<string, string>>('/remote-values');

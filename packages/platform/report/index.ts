@@ -41,7 +41,9 @@ const write = (level: 'debug' | 'error') => (text: string, error?: unknown) => {
   console[level](text, `${description.error}`, description.details);
 };
 
-/** Writes a text to the console, with the reportable part of an error. */
+/**
+ * Logs a text and an error to the console. Leaves out the error's private data, such as tokens and passwords.
+ */
 export const log = { debug: write('debug'), error: write('error') };
 
 /** Reports a failure that the student doesn't see. Put no personal data into the context. */

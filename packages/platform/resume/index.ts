@@ -17,8 +17,8 @@ export const useOnAppResume = (
     let wasDialogOpen = false;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') resume(wasDialogOpen);
-      // Checked when the app becomes inactive, because on Android, the dialog closes before the app is active
-      // again.
+      // Looks for an open dialog when the app becomes inactive. On Android, the dialog has already closed when
+      // the app becomes active again.
       else wasDialogOpen = isDialogOpen();
     });
     return () => subscription.remove();

@@ -13,8 +13,8 @@ const DAY_MS = 24 * HOUR_MS;
 const readDifference = () => {
   const [school, device] = (fastStorage.getString(STORAGE_KEY) ?? '').split(' ').map(Number);
   const [ahead, ageMs] = [school - device, Date.now() - device];
-  // Only a difference of minutes or hours means that the device's clock is wrong. Seconds come from a slow
-  // response. Days come from an old token that the server has sent again.
+  // Only corrects the device's clock if it is wrong by minutes or hours. A difference of seconds comes from a
+  // slow response. A difference of days comes from an old token, which contains an old time.
   const isWrong = Math.abs(ahead) >= MINUTE_MS && Math.abs(ahead) < DAY_MS;
   // A negative age means that the device's clock was changed after the difference was stored. The difference
   // is then outdated.

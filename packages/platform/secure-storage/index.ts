@@ -77,8 +77,8 @@ export const secureStorage = {
       try {
         await removeParts(key, 0);
       } finally {
-        // Removes the number of parts even if the keychain fails, because the secret is ignored without this
-        // number.
+        // Removes the number of parts even if the keychain fails. Without this number, the app ignores the
+        // parts that are left.
         await storage.removeItem(partCountKey(key));
         await storage.removeItem(key);
       }

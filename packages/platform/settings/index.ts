@@ -19,7 +19,7 @@ const school = {
 };
 
 /**
- * The URLs of services that don't follow the pattern of `school`: {"prod.sso": "https://login.example.org"}.
+ * Service URLs that replace those from `school`, such as {"prod.sso": "https://login.example.org"}.
  */
 const urlOverrides: Record<string, string> = JSON.parse(
   process.env.EXPO_PUBLIC_SERVICE_URLS || '{}',
@@ -51,15 +51,15 @@ export const settings = {
     process.env.EXPO_PUBLIC_SUPPORT_PHONE ||
     (process.env.EXPO_PUBLIC_SCHOOL_URL ? '' : '+1 555 010 0199'),
   /**
-   * The mobile web site. On phones, its links open the app. Phones also send its URL to the video host, as
-   * the referrer.
+   * The mobile web site, whose links open the app on phones. Phones also send its URL to the video host as the
+   * referrer.
    */
   webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || `http://localhost:${port}`,
   /** The social network on which students share their progress. */
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://twitter.com',
   /** Accounts with an email address of this domain see the tools for testing lessons. */
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || 'staff.example',
-  /** Forwards students' app feedback to the survey service, so that the app needs no key for it. */
+  /** The server that forwards students' feedback about the app to the survey service, and adds the key. */
   surveysUrl: process.env.EXPO_PUBLIC_SURVEYS_URL || serviceUrl('prod', 'surveys'),
   coachTermsUrl:
     process.env.EXPO_PUBLIC_COACH_TERMS_URL || `${serviceUrl('prod', 'learn')}/coach-terms`,

@@ -18,8 +18,7 @@ fastStorage.delete(LINK_USED);
 let isLinkUsed = wasLinkUsed;
 
 /**
- * Returns the link that started the app. After a restart of the code, returns null if a signed-in student has
- * already followed this link.
+ * Returns the link that opened the app, or null if a signed-in student followed it before the code restarted.
  */
 export const getStartingLink = (isSignedIn: boolean) => {
   isLinkUsed ||= isSignedIn;
@@ -46,7 +45,8 @@ const describe = (manifest: object | undefined) => {
 let isUpdatePending = false;
 let wasAway = false;
 
-// Registered before the app's other listeners, because they check for updates, which would delay the restart.
+// This listener must run before the app's other listeners. They check for updates, which would delay the
+// restart.
 AppState.addEventListener('change', (state) => {
   if (state === 'background') wasAway = !mustDeferUpdates();
   if (state !== 'active') return;

@@ -19,7 +19,7 @@ export const canRestart = () =>
     () => false,
   );
 
-/** Always null: in browsers, React Navigation reads the page's URL itself. */
+/** Returns no link, because in browsers React Navigation reads the page's URL itself. */
 export const getStartingLink = (_isSignedIn: boolean) => null;
 
 /** Only reports `done`: browsers load the newest code with every page, so there is nothing to download. */

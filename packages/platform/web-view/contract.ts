@@ -15,11 +15,14 @@ export type WebViewProps = {
    * the sender's site, because the student may have followed a link to another site.
    */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
-  /** Rendered over a page that failed to load. Browsers only detect HTTP errors if `isReadOnly` is set. */
+  /**
+   * Rendered over a page that failed to load. In browsers, the app only recognizes HTTP errors if `isReadOnly`
+   * is set.
+   */
   renderError?: (reload: () => void) => ReactElement;
   /**
-   * Only called in browsers, when the student follows a link in the page and the next page fails to load.
-   * Without this callback, `renderError` offers to reload the first page.
+   * Called when the student follows a link in the page, and the next page fails to load. Only browsers support
+   * it. Without this callback, `renderError` offers to reload the first page.
    */
   onNavigationFailed?: () => void;
   /**

@@ -29,7 +29,8 @@ export const WebView = ({
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   const [viewNumber, replaceView] = useReducer((count: number) => count + 1, 0);
-  // The `viewNumber` of the last view in which the server responded with an error.
+  // The number of the web view in which the server responded with an error. A new web view gets a new number,
+  // so the error disappears.
   const [failedViewNumber, setFailedViewNumber] = useState<number>();
   const reload = () => view.current?.reload();
   return (

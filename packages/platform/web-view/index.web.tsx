@@ -9,7 +9,7 @@ const getFrameUrl = (frame: HTMLIFrameElement) => {
   try {
     return frame.contentWindow?.location.href;
   } catch {
-    // Browsers don't reveal the URL of another site's page.
+    // Reading `href` throws an error if the iframe shows a page of another site.
     return undefined;
   }
 };
@@ -85,7 +85,8 @@ export const WebView = ({
 
   useEffect(() => {
     if (!/^https?:/i.test(source.uri)) return;
-    // A page that isn't read-only may only load once, so only its host is checked.
+    // A page that isn't read-only must not be requested twice, so the app only checks whether its host
+    // responds.
     loadCheck.current = isReadOnly ? canLoad(source.uri) : isHostReachable(source.uri);
   }, [source.uri, isReadOnly, attempt]);
 
@@ -122,8 +123,8 @@ export const WebView = ({
       onLoad={async () => {
         if (frame.current) handleLoadStart(getFrameUrl(frame.current));
         // Browsers also fire `load` for their own error page, so the app waits for the result of `loadCheck`.
-        // Once a page has loaded, it is only checked again if it is read-only. Otherwise, an error message
-        // could cover the student's answers.
+        // After the first load, this only applies to read-only pages. On other pages, an error message would
+        // cover the student's answers.
         const check = isReadOnly
           ? loadCheck.current
           : hasLoaded.current || Promise.race([loadCheck.current, afterOneSecond()]);

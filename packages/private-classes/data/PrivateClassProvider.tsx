@@ -13,7 +13,7 @@ import {
 type Props = {
   queryClient: QueryClient;
   contactId?: string;
-  /** A new value refetches all private-class data. */
+  /** When this value changes, all private-class data is refetched. */
   fetchedAt?: string | number;
 };
 

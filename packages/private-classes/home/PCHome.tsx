@@ -15,7 +15,7 @@ type Props = {
   onPressTrack: (track: LessonTrack) => void;
   /** Opens the tutorial's own page on phones. Wide windows show it in a dialog. */
   onPressTutorial?: () => void;
-  /** Set if some of the tracks failed to load. */
+  /** Refetches the tracks that failed to load. Undefined if none of them failed. */
   onRetry?: () => Promise<unknown>;
 };
 

@@ -58,7 +58,8 @@ export const PCTrackCarousel = ({
   const [listWidth, setListWidth] = useState(0);
   const [currentIndex, setCurrentIndex] = useState(-1);
 
-  // Chooses the first visible card once. After that, only the arrows change it.
+  // Starts at the student's own track, or else at the first recommended one. After that, only the arrows change
+  // `currentIndex`.
   const nextIndex =
     listWidth && currentIndex < 0 ? initialTrackIndex(data, selectedTrack) : currentIndex;
   if (nextIndex !== currentIndex) setCurrentIndex(nextIndex);

@@ -6,6 +6,6 @@ export const initialTrackIndex = (tracks: LessonTrack[], selected?: LessonTrack)
   return own >= 0 ? own : tracks.findIndex(({ recommended }) => recommended);
 };
 
-/** The scroll position that shows a card, and the edge of the previous card. */
+/** The scroll position at which a card and a small part of the previous card are visible. */
 export const offsetOf = (index: number, step: number) =>
   step * index - (index > 0 ? 0.15 * step : 0);

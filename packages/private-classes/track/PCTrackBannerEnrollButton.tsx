@@ -36,8 +36,8 @@ export const PCTrackBannerEnrollButton = ({
       type="accent"
       accessibilityLabel={label}
       aria-busy={isBusy}
-      // Ignores presses while the success icon is shown. After the enrollment, the same button leads to the
-      // home, which a double tap must not open.
+      // Ignores presses while the success icon is shown. Otherwise, a double tap would enroll the student and
+      // then open the home.
       onPress={() => (!enrolled || state === EnrollButtonState.Enrolled) && onPress()}
       style={styles.button}
     >

@@ -18,7 +18,8 @@ export const nextButtonState = (
   { isLoading, enrolled, isSettled }: Enrollment,
 ): EnrollButtonState => {
   if (isLoading) return EnrollButtonState.Loading;
-  // Doesn't require `Loading` first, because a fast response may arrive before the button renders that state.
+  // The previous state needn't be `Loading`. After a fast response, the button may never have rendered that
+  // state.
   if (enrolled && state !== EnrollButtonState.Enrolled) return EnrollButtonState.Success;
   if (state !== EnrollButtonState.Loading) return state;
   // Enables the button again if the student still isn't enrolled. The request has failed, or the student has

@@ -84,7 +84,7 @@ const usePortalLogin = ({
   };
   useEffect(() => {
     restoreSession().catch(reportError);
-    // Runs only once, because only a new page can have a token from an earlier visit.
+    // Only runs once, to sign in with the token that an earlier visit has stored.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

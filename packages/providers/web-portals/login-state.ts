@@ -80,7 +80,7 @@ const loginReducer = (state: LoginState, action: LoginAction): LoginState => {
         tokenLoadedFromStorage: false,
       };
     case ReducerActionType.LOGIN_FAILS:
-      // The token from an earlier visit is invalid. With `null`, the portal shows the log-in form.
+      // If the sign-in with a stored token fails, `isLoginSuccess: null` makes the portal show the log-in form.
       return state.isLoginSuccess === undefined
         ? { ...initialState, token: null, isLoginSuccess: null, error: action.error }
         : { ...state, isLoading: false, error: action.error };

@@ -12,7 +12,8 @@ type Props = Partial<Omit<StudyPlanOption, 'title'>> & {
   selected?: boolean;
   onSelect?: (value: StudyPlanType) => void;
   /**
-   * Undefined until the student's profile has loaded, because the PDF guide depends on the student's level.
+   * Downloads the PDF guide. Undefined until the student's profile has loaded, because the guide depends on the
+   * student's level.
    */
   onDownloadGuide?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -87,8 +87,7 @@ export const LessonCard = ({
   const isStacked = !isWebPlatform || isMobile;
   const hasButtonAlways = ['current', 'current_continue', 'blocked_progress'].includes(state);
   const showsButton = isActive || isStacked || hasButtonAlways;
-  // Whether the whole card is a button. Like hovering, pressing it shows how to unlock the lesson, or the
-  // button that opens the lesson.
+  // Whether pressing the card shows more: how to unlock the lesson, or the button that opens it.
   const isButton = isBlocked(state) || !showsButton;
   const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
   if (state === 'loading') {

@@ -110,7 +110,8 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
           onBackPress={() => setSelectedUnit(undefined)}
         />
       )}
-      {/* Moves a box with few lessons down. Otherwise the arrow to the unit would touch a rounded corner. */}
+      {/* Moves a short list down to the arrow that points to the selected unit. The arrow must not touch the
+          list's rounded corner. */}
       <View style={[styles.container, { minHeight: angleDistanceTop + CORNER }]}>
         <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
           {!isErrorLessons && (

@@ -11,8 +11,8 @@ const OUTLINE_WIDTH = 1.2;
 /** An arrow that points from the lessons to their unit. */
 export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' }) => {
   const { dark1, white } = useStyledTheme().color;
-  // Places the arrow outside the box, above it or to its left. An arrow on the left is rotated around its
-  // center, so the offsets are calculated from the center.
+  // Places the arrow above the box or to its left. On the left, the arrow is rotated around its center, which
+  // swaps its width and height.
   const position: ViewStyle =
     props.dir === 'top'
       ? { top: -HEIGHT, left: '50%', marginLeft: -WIDTH / 2 }

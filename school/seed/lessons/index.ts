@@ -51,7 +51,7 @@ const lessonsByFocus: Record<string, string | undefined> = {
   Speaking: `${project}/2`,
 };
 
-/** The content of lessons that don't share it with others, by lesson id. */
+/** Lessons with their own content, by lesson id. All other lessons share the content for their focus. */
 const ownContent: Record<number, string | undefined> = { 1011: `${project}/3` };
 
 export const contentFor = ({ id, focus = '' }: { id: number; focus?: string }) =>

@@ -1,4 +1,4 @@
-/** The content generator's project with all lessons in this folder. */
+/** The id of the project to which all lessons in this folder belong in the content generator. */
 export const project = '12';
 
 /**

@@ -1,4 +1,4 @@
-/** The image for each sentence, for videos with more than one image. */
+/** The image names of videos with more than one image. Each sentence of the video has one name. */
 const imagesByVideo: Record<number, string> = {
   4001: 'hello bakery market people hello',
   4002: 'train travel sea ferry train',

@@ -17,7 +17,7 @@ import { hasPlacementResult, useUpdateProfileAndProgress } from '../useUpdatePro
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 const MAX_RETRIES = 10;
-/** Key of the query that checks whether a closed test was finished. */
+/** Key of the query that checks whether the student had finished the placement test before closing it. */
 export const placementTestTakenKey = ['placement-exam-taken'];
 
 export const PlacementExamScreen = () => {

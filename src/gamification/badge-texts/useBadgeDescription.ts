@@ -17,8 +17,8 @@ const predicateFor = (uuid: string, activityType: string, reason: boolean) => {
 type BadgeText = { lang: string; data: { facts?: RichTextField; message?: RichTextField } };
 
 /**
- * The description of a badge, or the reason why the student earned it, in the student's language. The weekly
- * badge's description is in English instead, with a separate translation.
+ * The description of a badge, or the reason why the student earned it, in the student's language. For the
+ * weekly badge, the description is in English, and `descriptionTranslation` is its translation.
  */
 export const useBadgeDescription = (uuid: string, activityType: string, reason = false) => {
   const { preferredLang } = useConfigContext();

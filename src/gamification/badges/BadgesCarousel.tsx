@@ -20,7 +20,7 @@ import type { PersonBadge } from '../game-fetches';
 import { BadgesCarouselTile } from './BadgesCarouselTile';
 import { carouselItems, TILE_WIDTH } from './carousel-items';
 
-/** The margin before the first badge. It widens while it contains a spinner. */
+/** The space before the first badge. While badges are loading, it is wider and shows a spinner. */
 const CarouselHeader = ({ loading }: { loading: boolean }) => {
   const width = useAnimatedTo(loading ? 75 : 15, {
     from: 15,
@@ -44,7 +44,7 @@ type Props = {
   loadingEmptyView?: () => ReactNode;
   loading?: boolean;
   hasTileSeparator?: boolean;
-  /** Returns the text below a placeholder. `position` starts at 0. */
+  /** Returns the text below an empty tile. `position` is the tile's index in the row. */
   placeholderItemDescription?: (position: number) => string;
 };
 

@@ -32,8 +32,8 @@ export const BadgesSection = () => {
   const badges = useBadgesByCategory(data);
 
   useEffect(() => {
-    // Refetches when the student returns from another tab, where they may have earned a badge. Listens to the
-    // tab instead of this screen, because closing a badge's description needs no refetch.
+    // Refetches when the student opens this tab, because they may have earned a badge elsewhere. A listener on
+    // the screen would also refetch when the student closes a badge's description.
     const tab = navigation.getParent() ?? navigation;
     const refresh = () => void refetch({ cancelRefetch: false });
     if (tab.isFocused()) refresh();

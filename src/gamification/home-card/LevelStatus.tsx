@@ -12,7 +12,7 @@ import {
 
 type CardProps = { onInactiveTicketActionPress: () => void };
 
-/** The home's short version of the ticket in the game's tab. */
+/** The home's smaller version of the league card in the game's tab. */
 const LeagueCard = ({ onInactiveTicketActionPress }: CardProps) => {
   switch (useTicketType()) {
     case 'loading':

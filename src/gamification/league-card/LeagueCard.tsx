@@ -16,7 +16,7 @@ type PieceProps = {
   inverted?: boolean;
 };
 
-/** A ticket consists of a header, a body and a footer, one below the other. */
+/** The top part of a ticket. `LeagueCardBody` and `LeagueCardFooter` follow below it. */
 export const LeagueCardHeader = ({ children, style, inverted = false }: PieceProps) => (
   <View style={[styles.header, inverted ? styles.invertedHeader : styles.plainHeader]}>
     <View aria-hidden style={[styles.edge, inverted ? styles.invertedEdge : styles.plainEdge]}>

@@ -72,7 +72,7 @@ type Props = BubbleProps & {
   children: ReactNode;
   onPress: () => void;
   label?: string;
-  /** Closes the tooltip without an animation, because another one may open at the same time. */
+  /** Closes this tooltip without an animation, because another tooltip may open at the same time. */
   closesAtOnce?: boolean;
 };
 

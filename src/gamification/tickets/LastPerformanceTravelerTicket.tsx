@@ -56,8 +56,8 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
 const BOX_OVERLAP = 34;
 
 const styles = StyleSheet.create({
-  // Has the aspect ratio of the images. The padding keeps the league's badge above the box, which covers the
-  // images' lower edge.
+  // Has the aspect ratio of the background images. The text box covers their lower edge, so the padding keeps
+  // the badge above the box.
   scene: {
     aspectRatio: 1050 / 690,
     alignItems: 'center',

@@ -17,7 +17,7 @@ import { useWeeklyChallenge } from './useWeeklyChallenge';
 
 export const flag: ImageSourcePropType = require('../../assets/images/traveler-ticket/bg-ticket-flag.png');
 
-/** A ticket in the game's tab, with the league's name in its header, if there is one. */
+/** A ticket in the game's tab. If `league` is set, the header shows this name. */
 export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => {
   // With enlarged texts, the league's name can wrap. The header then needs padding, so that the name doesn't
   // run behind the weekly badge.

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   head: {
     alignSelf: 'center',
-    // Moves the head up, so that the box's upper edge runs behind the middle of the head.
+    // Moves the content up, so that its middle is on the upper edge of the box.
     marginTop: -33,
     marginBottom: 10,
     paddingHorizontal: 10,

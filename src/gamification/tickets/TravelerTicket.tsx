@@ -29,7 +29,7 @@ const TravelerTicketContent = () => {
   }
 };
 
-/** The student's ticket in the game's tab. */
+/** The card in the game's tab that looks like a ticket. Shows the student's league, or invites them to play. */
 export const TravelerTicket = () => (
   <View style={styles.box}>
     <TravelerTicketContent />

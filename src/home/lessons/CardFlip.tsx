@@ -21,7 +21,10 @@ type Props = {
 };
 
 const clamp = { extrapolate: 'clamp' } as const;
-/** Negative except on iOS, because iOS turns the card's back in the opposite direction. */
+/**
+ * The angle of the card's back. It is negative except on iOS, because iOS turns the back in the opposite
+ * direction.
+ */
 const backAngle = Platform.OS === 'ios' ? '180deg' : '-180deg';
 
 /** A card with two sides that turns over when it is pressed. */

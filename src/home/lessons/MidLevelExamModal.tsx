@@ -51,7 +51,7 @@ const DialogContent = ({ skip, start }: Props) => {
 
 /** Invites the student to the test in the middle of the level. */
 export default function MidLevelExamModal() {
-  // Not called in `DialogContent`, because the portal renders that component outside the navigator.
+  // Called here, because `DialogContent` is rendered outside the navigator, where `useNavigation` doesn't work.
   const navigation = useNavigation();
   const { levelId, levelNum } = useProfileContext().profile;
   const { showLessonMidLevelDialog, hideLessonMidLevelDialog } = useMidlevelDialog();

@@ -59,7 +59,7 @@ export const MiniLessonFace = ({ lesson, isLocked = false }: FaceProps) => {
   );
 };
 
-/** The card of a lesson that can be opened. */
+/** The card of an unlocked lesson. */
 export default function MiniLessonCard({
   onPress,
   ...lesson

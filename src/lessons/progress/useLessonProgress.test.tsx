@@ -14,7 +14,7 @@ import { useMidlevelDialog } from './useMidlevelDialog';
 const school = connectToSchool();
 const webapp = '/lp2-kravel-webapp';
 const quiz = 2055;
-/** Timeout for tests with a failed report, because the app only retries it after a second. */
+/** The timeout for tests in which a request fails, because the app retries it only after a second. */
 const slow = { timeout: 4000 };
 
 /** Signs in a student whose next lesson is the last one in the first half of a level. */
@@ -142,7 +142,7 @@ test('the start of an assessment sends nothing but a report', async () => {
 
 test('after a queued lesson is sent at startup, late responses don’t undo its progress', async () => {
   await queueStorage.add(1008, { id: quiz, type: 'Lesson' });
-  // Delayed responses with the data from before the lesson was reported.
+  // The responses with the old progress arrive after the queued lesson has been sent.
   const late = { status: 200, delayMs: 900 };
   school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, delayMs: 300 });
   school.plan({ service: 'progress', path: '/v1/progresses', body: { unitTaken: 4 }, ...late });

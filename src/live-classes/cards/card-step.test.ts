@@ -4,7 +4,7 @@ import { cardStep, nextCard, type CardStep } from './card-step';
 test.each<[All | undefined, Own | null | undefined, CardStep]>([
   [All.JOINED, Own.COMPLETE, 'complete'],
   [All.JOINED, Own.JOINED, 'rejoin'],
-  // Students can only rejoin the class that they have joined.
+  // The student has joined another class, so this one can't be joined.
   [All.JOINED, Own.READY, 'taken'],
   [All.CLASS_READY, Own.READY, 'join'],
   [All.CLASS_READY, null, 'taken'],

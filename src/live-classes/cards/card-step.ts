@@ -1,6 +1,9 @@
 import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
 
-/** The class's own status. While the student confirms a sign-up, all classes without a status are locked. */
+/**
+ * The class's own status. A class without a status is locked while the student confirms the sign-up for another
+ * class.
+ */
 export const itemStatusOf = ({ liveClassStatus }: LiveClass, hasConfirmationSignup: boolean) =>
   liveClassStatus || (hasConfirmationSignup ? LiveClassStatusType.LOCKED : undefined);
 
@@ -11,12 +14,12 @@ export type CardStep =
   | 'rejoin'
   | 'join'
   | 'teacher'
-  /** The student is booked into another class. */
+  /** This class can't be booked, because the student has booked another one. */
   | 'taken'
   | 'loading'
   | 'waiting'
   | 'confirm'
-  /** The student is confirming the sign-up for another class. */
+  /** The student is confirming the sign-up for a different class. */
   | 'locked'
   | 'signup';
 

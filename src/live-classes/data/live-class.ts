@@ -60,8 +60,8 @@ export type LiveClass = ClassWith<Date>;
 export type LiveClassResponse = ClassWith<number[] | null>;
 
 /**
- * Adds a remaining time to the device's clock, so that it doesn't matter if that clock is wrong. Rounds up to
- * full seconds, because a countdown that ends too early would refetch the same classes.
+ * Returns the time on the device's clock at which `ms` milliseconds have passed. Rounds up to full seconds,
+ * because a countdown that ends too early would refetch the same classes.
  */
 export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
   Math.ceil((now + ms) / 1000) * 1000;
@@ -85,8 +85,8 @@ const isOver = ({ msToClassBegin, msToClassEnd }: LiveClass, msSinceResponse = 0
   Math.max(msToClassBegin, msToClassEnd) <= msSinceResponse;
 
 /**
- * Keeps one class of each type: a booked one until it is over, otherwise the last one in the lists.
- * `msToClassBegin` is the latest start time of all classes, including those that were left out.
+ * Returns one class of each type: the booked one until it is over, otherwise the last one in `lists`.
+ * `msToClassBegin` is the start of the last class, even if that class is left out.
  */
 export const combineLiveClassesByType = (
   lists: LiveClassResponse[][] | undefined,

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 
-/** Introduces new students to live classes, in the place where the classes will be. */
+/** Introduces new students to live classes. The home shows it instead of the class cards. */
 export const LiveClassOnboarding = () => {
   const { profile, loading, updateProfile } = useProfileContext();
   const { log } = useAnalytics();

@@ -45,7 +45,7 @@ test.each([
   await takeStep(title);
   expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(screen.queryByText('Start the tour')).toBeNull();
-  // The invitation to the tour closes automatically.
+  // `cta-button` belongs to the invitation to the tour, which must close automatically.
   await waitFor(() => expect(screen.queryByTestId('cta-button')).not.toBeOnTheScreen());
 });
 

@@ -7,7 +7,7 @@ export const CARD_SLOT_WIDTH = 240;
 
 export type ScheduleEntry = {
   id: string;
-  /** Missing while the entry is loading. */
+  /** Missing in placeholders, which are shown while the classes load. */
   liveClass?: LiveClassResponse;
   /** Set only on the first class of a day, whose card has the date above it. */
   date?: Date;
@@ -41,7 +41,10 @@ export const dayAt = (offset: number, counts: number[]) => {
   return passed < 0 ? counts.length : passed;
 };
 
-/** Moves the day's label out of view with the day's last card, and then back for the next day. */
+/**
+ * Returns the horizontal shift of the sticky day label for each scroll offset. The label scrolls out of view
+ * together with the day's last card. Then it returns with the name of the next day.
+ */
 export const labelShift = (counts: number[]) => {
   const points = [
     [-1, 1],

@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Makes the server announce a class in an hour, after those that are already open for sign-up. */
+/** Makes the server return a single next class, which begins in an hour. */
 const haveNextClassInAnHour = (school: School) =>
   school.plan({
     service: 'webapp',
@@ -108,7 +108,7 @@ test('a class goes from the sign-up to the meeting, and a double press books it 
   expect(result.current.state.status).toBe('joined');
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(`/j/${id}?`));
 
-  // The class ends a minute before the next sign-up closes.
+  // When the class ends, the sign-up for the next class stays open for another minute.
   await advanceTime(14 * MINUTE);
   expect(result.current.state.status).toBe('joined');
   await advanceTime(MINUTE);
@@ -118,7 +118,7 @@ test('a class goes from the sign-up to the meeting, and a double press books it 
 });
 
 test('when a sign-up closes, the countdown to the next one starts at once', async () => {
-  // The device's clock is 0.4 s ahead, so its seconds don't begin at the same time as the server's.
+  // The countdown must also start at once if the device's clock is 0.4 s ahead of the server's.
   jest.setSystemTime(Date.UTC(2026, 4, 4, 15, 56, 50));
   const { result, store } = await openClasses({ clockErrorMs: 400 });
   await advanceTime(9 * SECOND, SECOND / 4);
@@ -215,7 +215,8 @@ test('a class counts as attended even if its reminder can’t be deleted at once
   school.plan({ service: 'webapp', path, status: 502, times: 2 });
   act(() => void result.current.card.join(id));
   await advanceTime(2 * SECOND, SECOND / 2);
-  // The server still reports the class as ready, because deleting the reminder has failed.
+  // The server still reports that the class is ready to join. It registers the student as joined only when the
+  // reminder is deleted.
   await act(() => result.current.fetchLiveClasses(false));
   expect(result.current.state.status).toBe('joined');
   await advanceTime(16 * MINUTE);
@@ -323,7 +324,8 @@ test('a class booked just before the sign-up closes stays, even if the next clas
   await advanceTime(18 * SECOND, SECOND);
   expect(result.current.groupClasses[0].id).toBeGreaterThan(id);
 
-  // Sets the server's clock back, as if the booking had arrived before the sign-up closed.
+  // Sets the server's clock back by a minute. The server then accepts the delayed booking, although the sign-up
+  // for this class has closed.
   school.clockOffset = -MINUTE;
   await advanceTime(3 * SECOND, SECOND);
   school.clockOffset = 0;
@@ -340,7 +342,7 @@ test('without a connection, the classes are requested every few seconds until th
     times: 99,
   });
   const before = requests('/in-progress').length;
-  // During these seven minutes, the sign-up closes, so the app needs new classes.
+  // The sign-up closes during these seven minutes, so the app has to fetch the next classes.
   await advanceTime(7 * MINUTE);
   expect(requests('/in-progress').length - before).toBeLessThan(20);
   expect(result.current.groupClasses).toHaveLength(2);

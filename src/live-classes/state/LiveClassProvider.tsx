@@ -46,8 +46,8 @@ const useLiveClasses = () => {
   const findIn = (classes: LiveClass[] | null | undefined, id: number) =>
     classes?.find((liveClass) => liveClass.id === id);
   /**
-   * Finds a class. Refetches the classes if its meeting is unknown, because a push notification can announce
-   * the meeting before the app's next request.
+   * Returns a class with the URL of its meeting. If the URL isn't cached, refetches the classes. After a push
+   * notification, the student may join before the app has the URL.
    */
   const findWithMeeting = async (id: number) => {
     const cached = findIn(liveClasses, id);
@@ -60,7 +60,7 @@ const useLiveClasses = () => {
       try {
         await send();
       } catch (error) {
-        // Checks whether the class is booked, because only the response may have been lost.
+        // The school may have booked the class, although the response was lost.
         if (await list.verifyBooking(liveClassId)) return;
         showErrorToast();
         throw error;
@@ -69,7 +69,10 @@ const useLiveClasses = () => {
     },
   );
 
-  /** Deletes the class's reminder, because the server counts students with a reminder as absent. */
+  /**
+   * Deletes the class's reminder when the student joins, because the server would otherwise count them as
+   * absent.
+   */
   const removeReminder = async ({ reminderId }: LiveClass) => {
     if (!reminderId) return;
     const timeout = new Promise((done) => setTimeout(done, REMINDER_TIMEOUT_MS));

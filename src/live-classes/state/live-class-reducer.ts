@@ -15,7 +15,7 @@ export type LiveClassState = {
   needsNewClasses: boolean;
   /** Whether the next request also fetches the classes that follow the current ones. */
   getNextClasses: boolean;
-  /** Whether an open sign-up confirmation stays open after the next response, which otherwise closes it. */
+  /** Whether an open sign-up confirmation stays open when the next list of classes arrives. */
   keepsConfirmation: boolean;
   /** Whether a student is signed in. */
   active: boolean;
@@ -153,7 +153,8 @@ export const liveClassReducer = (
         // Keeps the old array if the classes are equal, so that polling doesn't re-render them every few
         // seconds.
         liveClasses: areEqual(state.liveClasses, liveClasses) ? state.liveClasses : liveClasses,
-        // A slow response makes the start of the same class seem later, so the earlier start time counts.
+        // Keeps the earlier start time of the same class. After a slow response, the calculated time is too
+        // late.
         beginTime: isSameTime ? Math.min(action.beginTime, state.beginTime) : action.beginTime,
         status,
         needsNewClasses: false,
@@ -170,7 +171,9 @@ export const liveClassReducer = (
 /** When the sign-up opens and closes, in seconds before the class begins. */
 type SignupWindow = { signupStartWindowSeconds: number; signupEndWindowSeconds: number };
 
-/** Rounds up, because timers fire slightly after each full second, and rounding down would skip one. */
+/**
+ * Rounds up, because timers can fire slightly late. Rounding down would then skip a second in the countdown.
+ */
 export const secondsUntil = (time: number, now: number) =>
   Math.max(0, Math.ceil((time - now) / 1000));
 

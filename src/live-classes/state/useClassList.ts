@@ -53,7 +53,10 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
       const result = await list.load(false);
       return !!result?.liveClasses.some((one) => one.id === id && isBooked(one));
     },
-    /** Shows a step of the sign-up that only exists on the device, such as an open confirmation. */
+    /**
+     * Changes a class's status only on the device, for steps that the server doesn't know, such as an open
+     * confirmation.
+     */
     showStep: (id: number, status: LiveClassStatusType | null) =>
       LiveClassReducer.updateLiveClassStatus(dispatch, id, status),
     /** Stores a status that the server has accepted. Older responses are then ignored. */

@@ -45,7 +45,7 @@ export const useLiveClassCountdown = (time: number, onClockJump: () => void) => 
   return secondsUntil(time, now);
 };
 
-/** Opens the sign-up on time, and refetches the classes when it closes. */
+/** Opens the sign-up for live classes on time. When the sign-up closes, fetches the next classes. */
 export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<LiveClassAction>) => {
   const { liveclass } = useConfigContext().config;
   const setCountdown = useSetAtom(liveClassCountdownAtom);
@@ -53,8 +53,8 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
 
   const refetchedAt = useRef(0);
   /**
-   * Refetches the classes, by default without the next ones. With them, the countdown would run to the next
-   * classes, which would close the current sign-up.
+   * Refetches the current live classes. `withNext` also fetches the next ones, but closes an open sign-up,
+   * because the countdown then runs to the next classes.
    */
   const refetch = (withNext = false) => {
     if (!active || Math.abs(Date.now() - refetchedAt.current) < RESUME_DEBOUNCE_MS) return;
@@ -63,8 +63,8 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   };
   useOnAppResume(() => {
     if (Date.now() >= beginTime) refetch();
-    // A booked class may have changed while the app was away. Without a booking, a refetch could interrupt
-    // the student's sign-up.
+    // Refetches a booked class, because it may have changed while the app was away. Without a booking, doesn't
+    // refetch, because that could interrupt the student's sign-up.
     else if (liveClasses?.some(isBooked)) refetch(getNextClasses);
   });
   const secondsLeft = useLiveClassCountdown(beginTime, refetch);
@@ -81,13 +81,13 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
     // Doesn't use `secondsLeft`, because it is too high for a moment when the countdown restarts.
     wasBeforeRefetch.current = secondsUntil(beginTime, Date.now()) > refetchSeconds;
   });
-  // Refetches shortly before the sign-up opens. Otherwise, a class that was canceled in the meantime would
-  // block it.
+  // Refetches the classes shortly before the sign-up opens. Otherwise, a booked class that the school has
+  // canceled would still be shown instead of the sign-up.
   useEffect(() => refetchBeforeSignup(), [isBeforeRefetch]);
 
   const due = dueStep(state, secondsLeft, liveclass);
-  // Opens the sign-up, also after each update of a class, which resets the overall status. Does this during
-  // rendering, because an effect would show the sign-up as closed for a moment.
+  // Opens the sign-up during rendering, because an effect would show it as closed for a moment. Also reopens it
+  // after each update of a class, because updates reset the overall status.
   if (due === 'signup') {
     LiveClassReducer.updateGlobalStatus(dispatch, LiveClassesStatus.SIGNUP_AVAILABLE);
   }

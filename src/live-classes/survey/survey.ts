@@ -1,6 +1,8 @@
 import { asList, asListIn, asRecord } from '@talkvane/services';
 
-/** Ids of the three questions: a face, whether the student wants to say more, and the reasons. */
+/**
+ * The ids of the survey's questions: how the class was, whether the student wants to say more, and the reasons.
+ */
 export const LiveClassSurveyQuestionId = {
   EXPERIENCE: 238,
   SOMETHING_MORE: 239,
@@ -37,8 +39,8 @@ export const readSurvey = (surveys: SurveyResponse[]) =>
 type MaybeQuestion = SurveyQuestion | null;
 type LiveClassSurveyQuestions = {
   /**
-   * All questions as the server sent them. A question that reappears is taken from here, so that it has no
-   * answer yet.
+   * All questions as the server sent them, without the student's answers. The fields below contain copies with
+   * the answers.
    */
   questions: SurveyQuestion[] | null;
   experience: MaybeQuestion;

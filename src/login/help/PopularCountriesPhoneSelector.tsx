@@ -46,7 +46,7 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
   };
   useEffect(() => {
     onValueChange?.(items?.[0]);
-    // Runs for a new list only, not for a new callback.
+    // `onValueChange` isn't a dependency, because a new one would get the first country, not the selected one.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 

@@ -43,7 +43,7 @@ test.each([
 });
 
 test('a deep link that arrives during the log-in opens after it', async () => {
-  // Hides an error that React Navigation logs in development, because no log-in screen matches the link.
+  // React Navigation logs an error, because no log-in screen matches the link. The test hides this error.
   jest.spyOn(console, 'error').mockImplementation();
   const { currentRoutes } = await openApp();
   await openLink('progress');

@@ -59,8 +59,8 @@ export const persistNavigationState = (personId: number | undefined) => {
   const onEntryChange = (event: Event) => {
     const { navigationType, from } = event as EntryChangeEvent;
     isBack = navigationApi.currentEntry.index < from.index;
-    // Saves nothing yet after Back or Forward, because the navigation container still has the previous state.
-    // Once it has navigated, it replaces the history entry, which calls this listener again.
+    // After Back or Forward, the navigation container still has the old state, which must not be saved. Once
+    // the container has the new state, it replaces the history entry. This calls the listener again.
     if (navigationType === 'traverse' || isChangingUrl) return;
     knownEntries.add(navigationApi.currentEntry.key);
     saveNavigationState(personId);
@@ -76,8 +76,8 @@ export const persistNavigationState = (personId: number | undefined) => {
       if (isBack) history.back();
       return;
     }
-    // Changes the URL of this history entry, because it may be the same as the open page's URL. In that case,
-    // the navigation container would stay on the open page.
+    // Changes this history entry's URL, so that it differs from the open page's URL. If both were the same, the
+    // navigation container would stay on the open page.
     knownEntries.clear();
     isChangingUrl = true;
     history.replaceState(history.state, '', `${location.pathname}?earlier`);

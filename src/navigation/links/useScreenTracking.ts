@@ -41,8 +41,8 @@ export const useScreenTracking = () => {
     onStateChange: async (state: NavigationState | undefined) => {
       const routes = focusedRoutes(state);
       const { name, key } = routes.at(-1) ?? {};
-      // The first route may load its nested screens late. They count as the first screen too, because the
-      // student hasn't navigated.
+      // The first route may load its nested screens late. They aren't logged, because the student hasn't
+      // navigated.
       const isFirst = firstKey.current && routes.some((route) => route.key === firstKey.current);
       firstKey.current = isFirst ? key : undefined;
       if (!name || name === lastName.current || (stacks.has(name) && !isFirst)) return;

@@ -31,7 +31,7 @@ test("opening a push fetches the class's meeting link at once, before the studen
   school.clockOffset += 20_000;
   await go(AT, params);
   await screen.findByText('Join the class');
-  // Fails after 4 seconds, because the list of classes would fetch the link anyway after 10 seconds.
+  // The timeout must end before the class list polls again, because each poll also fetches the link.
   await waitFor(() => expect(findStoredClass()?.classroomUrl).toBeTruthy(), { timeout: 4000 });
 });
 

@@ -45,8 +45,8 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     // Uses the offline queue for its retries. Otherwise a failed deletion would leave the award in the list,
     // and the student would see it again.
     await send({ type: 'Deletion', id: notificationId });
-    // Marks the notification as read first, because this lowers the unread count only while the list contains
-    // the row.
+    // Marks the notification as read before it disappears from the list. Otherwise, the unread count would stay
+    // too high.
     markAsRead(notificationId);
     markAsDeleted(notificationId);
     if (closeAfter) close();
@@ -56,7 +56,8 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   // Hides the header for an award, because its screen has its own back button.
   const headerShown = notification?.type !== NotificationTypeName.GAMIFICATION;
   useLayoutEffect(() => {
-    // Sets all options. When a push replaces the open notification, the old options would otherwise stay.
+    // Sets every option. If a push replaces the open notification, an omitted option would keep the previous
+    // notification's value.
     navigation.setOptions({
       title: t(header),
       headerShown,

@@ -68,7 +68,7 @@ const PopAnimation = ({ children, backgroundColor, background }: Props) => {
   );
 };
 
-/** The face that all images share. */
+/** The eyes and the mouth, which are the same in all images. */
 const Face = ({ y }: { y: number }) => (
   <>
     <Circle cx={49} cy={y} r={4} fill={INK} />

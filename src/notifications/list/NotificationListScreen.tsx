@@ -110,8 +110,8 @@ export const NotificationListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        // Only the empty list has `flexGrow`. With rows, it could keep the content's height the same when a
-        // page is added. `FlatList` would then never request the next page.
+        // Only the empty list uses `flexGrow`, which makes short content as high as the list. If a new page
+        // didn't change that height, `FlatList` would never request the next page.
         contentContainerStyle={hasRows ? card : styles.empty}
       />
       <NeedsUpdateAlert

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 
 /**
- * The practice activity that the server has last recorded as completed. The carousel with this activity then
- * refetches its activities.
+ * The last practice activity whose completion has reached the server. When this value changes, the carousel
+ * with the activity refetches its list.
  */
 export const finishedPracticeAtom = atom<{ id: number | string }>();

@@ -73,8 +73,8 @@ export const useActivityPages = (
     if (isListed) void refetch();
   }, [finished, isListed, refetch]);
 
-  // An open activity keeps this callback. The callback is stable, so that it still works after the carousel
-  // has changed.
+  // An open activity keeps the callback that it was opened with. `useStableCallbacks` lets this callback read
+  // the carousel's latest data.
   const actions = useStableCallbacks<{ updateActivityProgress: UpdateActivityProgress }>({
     updateActivityProgress: async (id, completed = false, seconds = 0) => {
       if (!id || !sender) return;

@@ -5,7 +5,7 @@ import { FontAwesomeProSolid, useColors, type GlyphName } from '../../ui';
 type Props = {
   icon: GlyphName;
   label?: string;
-  /** Missing if the element around the button handles the press. */
+  /** Without `onPress`, only the icon is rendered, because a parent component handles the press. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -17,7 +17,10 @@ const secondsSince = (time = Date.now()) => Math.round((Date.now() - time) / 100
 
 type Props = Partial<ImmersionCarouselProps> & { title: string };
 
-/** Videos of an external provider. Only the provider knows whether a video was watched to its end. */
+/**
+ * A carousel with videos of an external provider. The provider reports whether the student has completed a
+ * video.
+ */
 export const EcVideosCarousel = (props: Props) => {
   const carousel = useRef<ImmersionCarouselHandle>(null);
   const requestFromProvider = useRetryOnRefresh();
@@ -32,7 +35,8 @@ export const EcVideosCarousel = (props: Props) => {
   );
   const { queueForLater } = useOfflineQueue();
   const { id = 0, dialogId = 0, startTime } = currentActivity ?? {};
-  // Polls the provider while a video is open, because the student may close the app instead of the player.
+  // Stores the completion while the video is still open. Otherwise, it would be lost if the student closes the
+  // app instead of the player.
   useQuery({
     queryKey: ['watched-video', dialogId],
     queryFn: async () => {

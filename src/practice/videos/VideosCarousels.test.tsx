@@ -34,8 +34,8 @@ test('phones don’t show videos if their build has no video player', async () =
   areInBuild.mockImplementation(ofPhones.areInBuild);
   const school = connectToSchool();
   await openApp({ as: 'maria', school });
-  // Waits for the section below the videos. If the home had a section for videos, the app would have
-  // requested them by now.
+  // On the home, this section comes after the videos. If the app showed videos, it would have requested them
+  // by now.
   await screen.findByText('English for your job');
   const requestedTypes = school.requests.map(({ query }) => query.courseContentTypes);
   expect(requestedTypes).toContain('IDIOMS');

@@ -66,14 +66,14 @@ export const useEnglishCentralLogin = () => {
     // Does nothing while the token is loading. Afterwards, `loginEC` changes, which runs the caller's effect
     // again.
     if (isLoading) return;
-    // Reads the token from the cache only now. Subscribing to it would re-render after every refetch.
+    // Reads the token without subscribing to it, because each refetch would re-render the component.
     const cached = queryClient.getQueryData<Token>(tokenKey(personId));
     const token = cached?.loginToken ?? (await getECToken())?.loginToken;
     if (!token) throw new Error('There is no token for the video lessons');
     await videoLessons.loginWithJWTToken(token);
   }, [isLoading, queryClient, personId, getECToken]);
 
-  // Another student on the same device has to sign in separately.
+  // Ignores the sign-in of another student who has used this device.
   const ecLoggedIn = account.ecLoggedIn && account.personId === personId;
   return { ecLoggedIn, ecLoginFail, loginEC, resetLogin };
 };

@@ -50,7 +50,7 @@ const LessonsButton = () => {
 type Props = {
   track: LessonTrack;
   globalStatus: LiveClassesStatus;
-  /** Only the first class is shown. */
+  /** The student's private classes. The banner only shows the first one. */
   privateClasses: LiveClass[];
   hasConfirmationSignup: boolean;
 };

@@ -11,7 +11,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The card with all content about private classes. */
+/** A card with a blue gradient, for content about private classes. */
 export const PrivateClassCardBackground = ({ children, style, containerStyle }: Props) => {
   const { primary, secondaryPacificBlueDark } = useColors();
   return (

@@ -32,7 +32,7 @@ const DownloadSlidesButton = ({ lesson }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
   const url = lesson?.lessonMaterialUrl;
-  // Without a link, keeps the name away from the card's edge.
+  // Without a link to the slides, adds space below the lesson's name.
   if (!url || lesson.uuid === FREE_FORM_LESSON_UUID) return <View style={styles.end} />;
   return (
     <Pressable

@@ -19,7 +19,7 @@ test('after failed attempts, a changed name can still be saved, and the profile 
   fireEvent.changeText(name(), ' ');
   await press('Save');
   fireEvent.changeText(screen.getByLabelText('First name, check this'), 'Marisa');
-  // Phones add a space after an address that they suggest.
+  // The space at the end simulates a phone's keyboard, which adds one after a suggested email address.
   for (const label of ['Email', /^Repeat your new email/])
     fireEvent.changeText(screen.getByLabelText(label), 'marisa@mail.example ');
 

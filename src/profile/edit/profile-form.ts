@@ -45,7 +45,10 @@ export const getInvalidFields = (values: ProfileValues, savedEmail: string) => {
   return (Object.keys(isInvalid) as (keyof ProfileValues)[]).filter((field) => isInvalid[field]);
 };
 
-/** Returns `latest` with all values that the student has changed since `start`. */
+/**
+ * Returns the server's `latest` values with the student's changes, which are the values that differ from
+ * `start`.
+ */
 export const applyChanges = (
   values: ProfileValues,
   start: ProfileValues,
@@ -57,8 +60,8 @@ export const applyChanges = (
 };
 
 /**
- * Returns the values for the request, exactly as typed. An unchanged email address is also sent as its own
- * confirmation.
+ * Returns the values for the request, exactly as typed. If the email address is unchanged, also sends it as
+ * `emailVerify`, which is empty in the form.
  */
 export const toRequestBody = (values: ProfileValues, savedEmail: string): ProfileValues =>
   values.email === savedEmail ? { ...values, emailVerify: values.email } : values;

@@ -85,7 +85,7 @@ export const useEditProfile = () => {
       return firstResponse;
     // Checks whether the server has already saved the new password, by sending it as the current one.
     const check = await send({ ...values, oldPassword: newPassword });
-    // Sends the first request again if it got no response and the new password isn't saved.
+    // If the first request got no response, sends it again, unless the new password is already saved.
     const response = firstResponse || isAccepted(check) ? check : await send(values);
     possiblySavedPassword.current = undefined;
     return response;

@@ -66,7 +66,7 @@ export const useAppUserFeedbackApi = () => {
       toSubmission(profile, await getDeviceInfo(), category, text),
       { timeout: SEND_TIMEOUT_MS },
     );
-    // A text instead of an object is the log-in page of a public Wi-Fi.
+    // A public Wi-Fi can respond with its log-in page, which is a text instead of an object.
     if (data && typeof data !== 'object') throw new Error('The survey service did not respond');
     return data ?? '';
   };

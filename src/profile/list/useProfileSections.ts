@@ -22,7 +22,7 @@ const button = (title: string, action: () => void, icon?: GlyphName): ProfileSec
 
 type Destination = keyof ProfileParams | (typeof RootRoute)['GAME_RULES' | 'EOL_EXAM'];
 
-/** Returns a function that creates press handlers, each of which opens a screen. */
+/** Returns a function that creates a press handler for opening a screen. */
 const useNavigateTo = () => {
   const navigation = useNavigation<NavigationWithin<ProfileParams>>();
   return (destination: Destination) => () => navigation.navigate(destination);

@@ -38,7 +38,10 @@ const ThumbButton = ({ isUp, isChosen, onPress }: ThumbProps) => {
 
 type Response = NonNullable<FeedbackRequest['response']>;
 
-/** Mutates the object that the list uses, too, so that the rating is kept when the student returns. */
+/**
+ * Changes the response object itself, because the list uses the same object. Otherwise, the rating would be
+ * missing when the student returns.
+ */
 const storeRating = (response: Response, rating: number) => {
   response.rating = rating;
 };

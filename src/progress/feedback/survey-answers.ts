@@ -10,8 +10,9 @@ export const removeItemInList = <Item>(list: readonly Item[], position: number) 
   list.filter((_, index) => index !== position);
 
 /**
- * Reads the survey that follows a thumbs down, which already answers the first question. Returns this answer
- * as `hidden`. The student only sees the second question, which asks for the reasons.
+ * Splits the survey that follows a thumbs down. The first question asks for the student's mood, which the thumb
+ * has already shown. Its answer is returned as `hidden`. The student only sees the second question, which asks
+ * for the reasons.
  */
 export const readQuestions = (questions: SurveyQuestion[] | undefined) => {
   const [mood, reasons] = questions ?? [];

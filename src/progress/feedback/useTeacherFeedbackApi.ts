@@ -65,7 +65,7 @@ const readRequest = ({
   ...(response && { response: { ...response, date: convertArrayToDate(response.date) } }),
 });
 
-/** API for the student's requests to teachers, the answers, and their ratings. */
+/** Loads the teachers' feedback, and sends the student's ratings and survey answers about it. */
 export const useTeacherFeedbackApi = () => {
   const { kravelServiceUrl: host } = useConfigContext().config;
   const personId = useLoginContext().user?.id ?? '';

@@ -4,7 +4,7 @@ import axios from 'axios';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 
-/** The student's totals over all levels. */
+/** Totals over all levels, such as the number of units that the student has completed. */
 export type ActivityCounters = {
   hotStreakCount?: number;
   liveClasses?: number;

@@ -148,7 +148,8 @@ testLines(
     'the reasons for a bad rating': {
       reach: sequence(openTeacherAnswer, press("This didn't help me"), press('It came late')),
       step: press('Send'),
-      // If the reasons were saved but the rating failed, the student only presses the thumb again.
+      // The server may have saved the reasons, but not the rating. Then the student only has to repeat the
+      // rating.
       again: press("This didn't help me"),
       works: isAnswerRated,
     },

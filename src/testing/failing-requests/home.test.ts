@@ -1,7 +1,7 @@
 import { testLines } from './table';
 import { sequence, refresh, resumeApp, type Line } from './visit';
 
-/** Creates a test line for a section of the home. Its requests already fail at app start. */
+/** Returns the test data for a section of the home. The section's requests already fail when the app starts. */
 const section = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): Line => ({
   atStart,
   works,
@@ -26,8 +26,8 @@ testLines(
     'the practice': section(/\/immersions$/, /Ship or sheep/, silent),
     'the bonus for friends': section(/\/referral-metadata$/, /500\.00 MXN/, {
       ...silent,
-      // Refreshes before any other attempt. Otherwise, `recover` would press the banner's own "Close" button,
-      // as if it closed an error message.
+      // Makes `recover` refresh the home first. Otherwise, it would press "Close", and the banner would
+      // disappear.
       again: refresh,
     }),
   },

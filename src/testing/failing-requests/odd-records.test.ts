@@ -14,7 +14,7 @@ const respondWith =
   (school: School): void =>
     void school.plan({ service, path, status: 200, body, times: 99 });
 
-/** The home shows this content at app start, so the test has nothing to press. */
+/** For content that the home shows at app start. The test only opens the app, and presses nothing. */
 const atHome = { atStart: /^/, step: async () => {} };
 
 const sense = { definitions: ['a sound'], notes: [{}], examples: [{ notes: [] }], domains: [null] };

@@ -26,8 +26,8 @@ const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.P
 const tool = (name: string) => open([RootRoute.TOOLS, name]);
 
 /**
- * Removes all other notifications, so that this one is on the first page. Also removes its award, which would
- * cover the notification.
+ * Keeps only the notification with this title, so that it is on the first page. Removes its points and badges,
+ * because their announcement would cover the notification.
  */
 const notify =
   (title: string) =>
@@ -130,7 +130,7 @@ testLines(
     'the progress': {
       step: progress(ProgressTabRoute.PROGRESS),
       works: 'Your level tests',
-      // If the test results fail to load, their section is hidden, as it is before the first test.
+      // The section for test results is hidden if the student has none, and also if they fail to load.
       silentRequests: /level-tests/,
       again: refresh,
     },

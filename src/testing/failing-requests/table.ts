@@ -4,10 +4,7 @@ import { runWithFailures, visit, type Line } from './visit';
 /** With `ALL_FAILURES=1`, each request of a line also fails on its own, in every possible way. */
 const testsSingleRequests = !!process.env.ALL_FAILURES;
 
-/**
- * Long enough for all attempts to recover. A test that has timed out would keep running and disturb the next
- * one.
- */
+/** Long enough for all retries in a test, because a test that times out keeps running and disturbs the next one. */
 const LINE_TIMEOUT_MS = 300_000;
 
 /**

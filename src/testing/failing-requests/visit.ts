@@ -85,14 +85,15 @@ export type Line = {
   as?: string | null;
   /** Changes the local school's data before the app starts. */
   prepare?: (school: School) => void;
-  /** Leads from the home to the screen on which requests begin to fail. */
+  /** Opens the tested screen from the home. Requests only begin to fail after this step. */
   reach?: Step;
   /** Sends the requests. After a failure, the student repeats this step. */
   step: Step;
   /** The student's next attempt after a failure, if it differs from `step`. */
   again?: Step;
   /**
-   * Matches the requests of a section of the home. They already fail at app start, and `step` retries them.
+   * Matches the requests that fail while the app starts. Used for the sections of the home, where `step` only
+   * retries these requests.
    */
   atStart?: RegExp;
   /** A text that shows only after success, or a check of the local school's data. */
@@ -122,8 +123,7 @@ const isShown = (text: TextMatch) =>
 const isDone = ({ works }: Line, school: School) =>
   typeof works === 'function' ? works(school) : isShown(works);
 
-// Awaits the result of `act`, because it isn't a real promise. Callers that use `then` would continue too
-// early.
+// Awaits `act` instead of returning its result, because that isn't a real promise: its `then` can't be chained.
 const pause = async (ms: number) => {
   await act(() => new Promise<void>((done) => setTimeout(done, ms)));
 };
@@ -151,7 +151,7 @@ export const open =
     // Ignores the error if the screen isn't open, because some screens close immediately if they fail to
     // load.
     go(names, params).catch(() => {});
-/** One pattern for all roles, because each query of the whole app is slow. */
+/** Matches the roles of all pressable elements, because one query is faster than a query for each role. */
 const PRESSABLE_ROLES = /^(button|radio|checkbox|menuitem|link)$/;
 /** Whether the element can be pressed. A parent may prevent this, such as a slide that is still fading in. */
 const canBePressed = (element: ReturnType<typeof screen.getByText>): boolean =>
@@ -235,7 +235,9 @@ const readScreen = () =>
 const TECHNICAL_TEXT = /\b(undefined|NaN|Invalid Date)\b|\[object /;
 
 type Props = Record<string, unknown>;
-/** Counts all matching elements. Testing Library's queries would skip elements that only contain others. */
+/**
+ * Counts all matching elements, including containers. Testing Library's queries by role would skip containers.
+ */
 const countElements = (isOne: (props: Props) => boolean) =>
   screen.UNSAFE_root.findAll(
     ({ type, props }: { type: unknown; props: Props }) => typeof type === 'string' && isOne(props),
@@ -258,7 +260,7 @@ const RealDate = Date;
  */
 const setClockToMorning = () => {
   const offset = new RealDate().setUTCHours(12, 1, 0) - RealDate.now();
-  // Only replaces `Date`. Jest's fake clock would also replace the timers, or stop while the app is busy.
+  // Doesn't use Jest's fake clock, which would fall behind the real time while the app is busy.
   globalThis.Date = new Proxy(RealDate, {
     construct: (target, values, self) =>
       Reflect.construct(target, values.length ? values : [target.now() + offset], self) as Date,
@@ -267,7 +269,7 @@ const setClockToMorning = () => {
   });
 };
 
-/** Starts the app and runs the line's `reach`, so that the test can continue with `step`. */
+/** Starts the app, and opens the place where the test's `step` begins. */
 const start = async (
   { as = 'maria', prepare, reach, atStart }: Line,
   failure?: InjectedFailure,
@@ -302,7 +304,7 @@ const start = async (
   return { app, school, requestNames, state };
 };
 
-/** Runs a line without failures and returns the names of its requests. */
+/** Runs the steps of a `Line` while all requests succeed. Returns the names of the requests. */
 export const visit = async (line: Line) => {
   timeout = 15_000;
   const { app, school, requestNames, state } = await start(line);
@@ -318,7 +320,7 @@ export const visit = async (line: Line) => {
   return [...requestNames].filter((name) => line.atStart?.test(name) ?? true);
 };
 
-/** Long enough for a busy machine. The app itself may retry for 14 seconds before it shows an error. */
+/** The app may retry for 14 seconds before it shows an error. On a busy machine, this can take longer. */
 const ATTEMPT_TIMEOUT_MS = 60_000;
 
 /**
@@ -380,7 +382,8 @@ const recover = async (app: App, line: Line) => {
     () => waitUntil(isWorking, 20_000),
   ];
   for (const attempt of attempts) {
-    // Gives the second-to-last attempt more time, because it starts at the home, whose sections load slowly.
+    // The second-to-last attempt starts at the home, whose sections load slowly. So its steps get a longer
+    // timeout.
     if (attempt === attempts.at(-2)) timeout = 3000;
     const isTaken = await attempt(app).then(
       () => true,

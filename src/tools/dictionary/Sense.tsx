@@ -46,7 +46,7 @@ const Example = ({ example: { notes, text } }: { example: DictionaryExample }) =
   </BodyText>
 );
 
-/** Renders `text`. If it contains the word `link`, this word becomes a link to its own dictionary entry. */
+/** Renders a text. If the text contains the word in `link`, that word opens its own dictionary entry. */
 const wordToSearchLink = (text: string, link: string, action: () => void) => {
   const found = link && findLink(text, link);
   if (!found) return <BodyText>{text}</BodyText>;

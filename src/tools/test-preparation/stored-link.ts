@@ -4,7 +4,7 @@ const LINK = '__edusynch';
 const EXPIRATION = 'edusynch_expiration';
 const DAYS = 7;
 
-/** The same time of the day a week later. */
+/** The expiration time of a link that is stored at `now`. */
 const weekAfter = (now: number) => {
   const end = new Date(now);
   return end.setDate(end.getDate() + DAYS);
@@ -17,7 +17,7 @@ export const validateCookie = async (contactId: string, now: number) => {
   if (!stored || !expiration) return undefined;
   // The stored text is the student's id, a semicolon and the link. The link can contain more semicolons.
   const end = stored.indexOf(';');
-  // Rejects expirations more than a week ahead. They were stored while the device's clock was ahead.
+  // Also rejects a link that expires in more than a week. The device's clock was wrong when it was stored.
   const isFresh = now < Number(expiration) && Number(expiration) <= weekAfter(now);
   const isUsable = isFresh && stored.slice(0, end) === contactId;
   return (isUsable && stored.slice(end + 1)) || undefined;

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   field: {
     ...fullWidthField,
-    // Browsers keep the normal font size, because on phones they zoom into text fields with a small font.
+    // Small text only in the phone apps, because browsers on phones zoom into text fields with a small font.
     ...(!isWebPlatform && textStyles.aside),
     height: 120,
     padding: 10,

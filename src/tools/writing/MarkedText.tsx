@@ -22,8 +22,8 @@ export const fieldStyles = StyleSheet.create({
   fill: { flex: 1 },
   mistake: {
     textDecorationLine: 'underline',
-    // Browsers show this text behind the typed text, and both must align. Bold letters would be wider, so a
-    // shadow imitates them.
+    // In browsers, this text is behind the typed text and must have the same width. Bold letters would be
+    // wider, so a shadow makes the letters look bold.
     ...(Platform.OS === 'web' ? { textShadow: '0.6px 0 currentColor' } : primaryFontFamily.bold),
   },
 });

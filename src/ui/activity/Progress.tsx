@@ -29,7 +29,7 @@ type ProgressProps = {
   total?: number;
   /** Whether `current` counts from 0. If so, the text adds 1, but the bar doesn't. */
   offsetByOne?: boolean;
-  /** The value of the bar, if it isn't `current`. */
+  /** The progress that the bar shows, out of `total`. By default, this is `current`. */
   progressBarCurrent?: number;
   style?: StyleProp<ViewStyle>;
 };

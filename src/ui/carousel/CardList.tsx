@@ -31,7 +31,7 @@ type Props<Item> = Pick<
   cardWidth: number;
   /** The number of real cards, without placeholders. Arrows are shown only if the real cards don't fit. */
   cardCount?: number;
-  /** Receives the scroll position, for animations that depend on it. */
+  /** The list writes its scroll position into this value, so that the parent can use it in animations. */
   scrollX?: Animated.Value;
   /** Extends the row of cards from the home's centered column to the edges of the window. */
   reachesEdges?: boolean;
@@ -84,7 +84,7 @@ export const CardList = <Item extends { id: number | string }>({
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     offset.current = contentOffset.x;
     scrollX?.setValue(contentOffset.x);
-    // The rest is only for the arrows, which phones don't show.
+    // The rest of this function updates the arrows, which phones don't show.
     if (isMobile) return;
     const isAtStart = contentOffset.x < 5;
     const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 5;
@@ -108,8 +108,8 @@ export const CardList = <Item extends { id: number | string }>({
     </View>
   );
 
-  // Adds no space before the first card if the list has a header, which has its own space. Adds none with
-  // `snapToOffsets` either, because these offsets are calculated without it.
+  // A list with a header needs no extra space before the first card. A list with `snapToOffsets` gets none,
+  // because its offsets don't include it.
   const edge = overflow + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
   const count = cardCount ?? list.data?.length ?? 0;
   const hasArrows = !isMobile && width > 0 && count * cardWidth > width;
@@ -129,7 +129,8 @@ export const CardList = <Item extends { id: number | string }>({
         // Leaves space above the cards, so that a card isn't clipped when it rises on hover.
         style={{ marginTop: -4, marginHorizontal: -overflow }}
         contentContainerStyle={{ paddingTop: 4, paddingHorizontal: edge }}
-        // With a smaller `windowSize`, scrolling wouldn't retry a page that failed to load.
+        // `onEndReached` loads the next cards. With a smaller `windowSize`, the list wouldn't call it again
+        // after a failure.
         windowSize={5}
         showsHorizontalScrollIndicator={false}
         onScroll={handleScroll}

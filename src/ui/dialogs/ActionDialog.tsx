@@ -14,7 +14,7 @@ type ActionDialogProps = {
   onPress?: () => void;
 };
 
-/** Shows a message instead of an empty list, and offers the next step. */
+/** An empty state: a message in place of an empty list, with a button. Not a dialog, despite its name. */
 export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionDialogProps) => {
   const colors = useColors();
   return (

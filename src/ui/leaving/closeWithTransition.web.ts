@@ -1,6 +1,6 @@
 import { flushSync } from 'react-dom';
 
-/** Animates the browser's snapshot of the page, from before (`old`) or after (`new`) the change. */
+/** Animates a snapshot that the browser takes during a view transition: the `old` page or the `new` one. */
 const animateSnapshot = (part: 'old' | 'new', ms: number, frames: PropertyIndexedKeyframes) =>
   document.documentElement.animate(frames, {
     pseudoElement: `::view-transition-${part}(root)`,

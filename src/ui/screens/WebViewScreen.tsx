@@ -26,7 +26,7 @@ export const WebViewScreen = () => {
       // Disables the swipe, because it would go back without calling `onClose`.
       gestureEnabled: !customClose,
     });
-    // Runs once, because the page keeps the title and the close action that it was opened with.
+    // Runs only once, because the page keeps its first title and close button.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

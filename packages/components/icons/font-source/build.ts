@@ -11,7 +11,7 @@ import { glyphMap, type GlyphName } from '../glyphs';
 import { drawings, type Drawing } from './drawings';
 import { orientContours } from './orient';
 
-// Declares the types of the drawing packages, which are only installed to build the fonts.
+// Types for the npm packages that draw the glyphs. The packages are only installed to build the fonts.
 type Path = {
   makeStroked(options: object): Path;
   toSVGString(): string;
@@ -75,7 +75,8 @@ const outline = (kit: CanvasKit, drawing: Drawing, { solid, body, line }: Weight
   return orientContours(shape.toSVGString());
 };
 
-// Scales the 24 units of a drawing to the font's em square. One eighth of the square is below the baseline.
+// The drawings are 24 units high, and the font's glyphs are `em` units high. `descent` is the part of a glyph
+// below the baseline.
 const em = 1536;
 const scale = em / 24;
 const descent = em / 8;

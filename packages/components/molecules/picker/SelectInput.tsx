@@ -11,10 +11,7 @@ type SelectItem<Value> = { title: string; value: Value };
 type SelectInputProps<Value> = Omit<TextInputProps, 'onChange' | 'value' | 'render' | 'label'> & {
   items: readonly SelectItem<Value>[];
   label?: string;
-  /**
-   * The value of the selected item. When `defaultItemValue` or `items` change, the student's selection is
-   * reset to this value.
-   */
+  /** The value that is selected at first, and again whenever `defaultItemValue` or `items` change. */
   defaultItemValue?: Value;
   onChange?: (item: SelectItem<Value>) => void;
   loading?: boolean;

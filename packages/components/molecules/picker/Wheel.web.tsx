@@ -46,7 +46,8 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     if (event.ctrlKey || event.metaKey || event.altKey) return;
     const { key } = event;
     if (key === 'Enter') {
-      // Keeps this press of Enter from also pressing the field that gets the focus back.
+      // `onDone` closes the picker, and its field gets the focus back. Without `preventDefault`, the same key
+      // press would open the picker again.
       event.preventDefault();
       return onDone?.();
     }

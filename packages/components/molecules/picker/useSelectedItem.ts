@@ -7,8 +7,8 @@ const isSameList = (a: readonly Choice[], b: readonly Choice[]) =>
   a.length === b.length && a.every((item, index) => item.value === b[index].value);
 
 /**
- * Returns the selected item and its setter. When `value` or `items` change, selects the item of `value`
- * again. If `value` is empty, keeps the student's selection.
+ * Returns the selected item and its setter. When `value` or the list changes, selects the item with this
+ * `value`. If `value` is empty, keeps the student's selection.
  */
 export const useSelectedItem = <Item extends Choice>(
   items: readonly Item[],

@@ -20,7 +20,7 @@ export type SearchInputProps = {
   onSearch?: (text: string) => void;
   placeholder?: string;
   iconColor?: ColorValue;
-  /** Makes the field read-only. True by default. */
+  /** Makes the field read-only. True by default, so pass `false` to let users type. */
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
 };

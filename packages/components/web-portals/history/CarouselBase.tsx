@@ -77,8 +77,7 @@ export const CarouselBase = <Item,>({
         viewabilityConfig={HALF_IN_VIEW}
         onViewableItemsChanged={updateFirstVisible}
         onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
-        // Adds space after the last card. Otherwise, a card would be cut off on the left when the last one is
-        // visible.
+        // Without this padding, the first visible card would be cut off at the end of the list.
         contentContainerStyle={{ paddingRight: Math.max(listWidth - visibleCount * itemWidth, 0) }}
         {...snappingList(itemWidth)}
       />

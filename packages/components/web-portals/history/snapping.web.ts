@@ -6,7 +6,7 @@ const list = {
   tabIndex: 0,
 };
 
-/** Browsers snap with CSS, to items with `scrollSnapAlign`. */
+/** Returns the props for a list that snaps to its items with CSS. Each item needs the style `snappingItem`. */
 export const snappingList = () => list;
 
 export const snappingItem = { scrollSnapAlign: 'start' } as ViewStyle;

@@ -9,8 +9,8 @@ type CountdownOptions = {
   loop?: boolean;
   enabled?: boolean;
   /**
-   * Called one second after the countdown has reached zero. Must be stable between renders, because a new
-   * function restarts the current second.
+   * Called one second after the countdown has reached zero. Pass the same function in every render, because
+   * each new one delays the countdown by up to a second.
    */
   onFinish?: () => void;
 };
@@ -49,7 +49,7 @@ export const useCountdown = ({
   }, [enabled, loop, timeoutMs, seconds, onFinish, round, latest]);
 
   const restart = () => {
-    // Restarts the interval, which stops at zero.
+    // The interval stops at zero. A new `round` starts it again.
     if (countdown <= 0) setRound(round + 1);
     setState({ timeoutMs, left: seconds });
   };

@@ -17,7 +17,7 @@ type LevelCircularProgressProps = Omit<GaugeProps, 'children' | 'fill'> & {
   circularStyle?: StyleProp<ViewStyle>;
 };
 
-/** A progress ring around the current and the maximum value. */
+/** A progress ring with the current and the maximum value in its center. */
 export const LevelCircularProgress = memo(function LevelCircularProgress({
   fill,
   currentValue,

@@ -52,7 +52,8 @@ export const DefinitionsMatch = () => {
         </Band>
         <OptionChooseContainer
           {...choice}
-          // When the Next button appears, this new `index` removes the check mark or cross from the options.
+          // A new `index` clears the student's choice. So the check mark or cross disappears when the Next
+          // button appears.
           index={isRecorded ? -1 : choice.index}
           containerStyle={centered}
         />

@@ -33,7 +33,10 @@ export const placeFragment = (built: BuiltAnswer, text: string): BuiltAnswer => 
   return emptySlot ? setCharInUserAnswer(built, ...emptySlot, text) : built;
 };
 
-/** Finds each fragment of the answer in `pool`, the shuffled options. Equal fragments get different indexes. */
+/**
+ * Returns the index in `pool` of each fragment in the student's answer. `pool` contains the shuffled options.
+ * Equal fragments get different indexes.
+ */
 export const poolIndexesOf = (pool: string[], built: BuiltAnswer) => {
   const taken = new Set<number>();
   return built.map((slots) =>
@@ -46,7 +49,7 @@ export const poolIndexesOf = (pool: string[], built: BuiltAnswer) => {
   );
 };
 
-/** Removes commas and spaces, in which the joined fragments may differ from the right answer. */
+/** Removes commas and spaces, because the joined fragments may have other ones than the right answer. */
 const normalizeAnswer = (text: string) => normalizePunctuation(text).replace(/[,\s]/g, '');
 
 /**

@@ -5,7 +5,7 @@ import { useActivityContext } from '../../state';
 import { Band, PageCard, StepPage, useAudioPlayerColors, useStepScroll } from '../steps';
 import { IconAudioRecorder } from './IconAudioRecorder';
 
-/** The student hears a text, repeats it, and compares the recording. */
+/** The student hears a text, repeats it, and can listen to their own recording. */
 export const Pronunciation = () => {
   const playerColors = useAudioPlayerColors();
   const { currentStep: step, currentStepIndex, ...lesson } = useActivityContext();

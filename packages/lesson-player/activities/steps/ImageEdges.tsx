@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useImage } from '../../content/images';
 import { useOnLayout } from '../../progress/useOnLayout';
 
-/** A factor so large that only the edge of the stretched image is visible. */
+/** Stretches the image so much that only its edge is visible. */
 const STRETCH = 50;
 /** Moves the image's anti-aliased edge out of view, because stretching would turn it into a visible line. */
 const EDGE_OFFSET = 15;

@@ -16,7 +16,9 @@ export const useAnswering = () => {
   const { opacity, fadeOut, fadeIn } = useFade();
   const [phase, setPhase] = useState<Phase>('open');
   const [isCorrect, setCorrect] = useState(true);
-  /** Counts presses on Next. Each one clears the student's choice and its check mark or cross. */
+  /**
+   * The number of presses on Next. When it changes, the student's choice and its check mark or cross disappear.
+   */
   const [round, setRound] = useState(0);
 
   const openNextStep = () => {

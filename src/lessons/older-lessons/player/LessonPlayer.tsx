@@ -14,7 +14,7 @@ export type LessonPlayerProps = {
   loading?: boolean;
   /** Called when the student leaves the last slide. */
   setComplete: (done: boolean) => void;
-  /** Hides the button for the list of slides, because the staff's test screen has its own header. */
+  /** Hides the player's header. Set on the staff's test screen, which has its own header. */
   isHelper?: boolean;
 };
 

@@ -9,7 +9,7 @@ const SHIFT = 50;
 const PAUSE_MS = 150;
 
 type Props = {
-  /** A number that changes with each slide that is shown. */
+  /** A new number each time a slide appears, even if it is the same slide as before. */
   visit: number;
   nextSlide: () => void;
   /** Whether the slide fades out before the next one appears. */
@@ -33,8 +33,8 @@ export const SlideAnimator = ({
   /** Time at which the previous slide's fade-out ended; 0 if there was none. */
   const fadedOutAt = useRef(0);
   /**
-   * The `visit` of the last slide that has fully appeared. A slide ignores touches until then. Otherwise, a
-   * double tap on "Continue" could press a button of the next slide.
+   * The `visit` of the last slide whose fade-in has ended. A slide ignores touches while it fades in, because a
+   * double tap on "Continue" could press one of its buttons.
    */
   const [visibleVisit, setVisibleVisit] = useState(visit);
 
@@ -76,7 +76,7 @@ export const SlideAnimator = ({
         visibleVisit !== visit && styles.fadingIn,
       ]}
     >
-      {/* Omits the bottom inset if the simple button is below the slide, because the button adds it. */}
+      {/* A `ContinueButton` in simple mode has the bottom inset, so the slide doesn't need it. */}
       <SafeAreaView
         edges={isSimple ? ['left', 'right'] : ['bottom', 'left', 'right']}
         style={styles.area}

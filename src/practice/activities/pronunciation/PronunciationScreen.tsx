@@ -32,7 +32,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
   const { queueForLater } = useOfflineQueue();
   const end = () => {
     setIsOver(true);
-    // Queues the completion at once, because the student may close the app before the service has scored it.
+    // Queues the completion at once, because the student may close the app before the exercise is scored.
     if (!item || item.status === CourseStatusType.COMPLETE) return;
     const seconds = Math.floor(Date.now() / 1000) - sessionStart;
     queueForLater({ type: 'Practice', id: item.id, title: item.title, seconds });

@@ -13,9 +13,9 @@ type Props = {
   scrollViewRef: RefObject<ScrollViewInstance | null>;
   /** How long a right answer is shown before the next question appears. */
   pauseMs: number;
-  /** Called after the last question, when the pause is over or the student leaves. */
+  /** Called after the last answer: at the end of `pauseMs`, or earlier if the student leaves. */
   complete: () => void;
-  /** Called as soon as the last question is answered, before the pause. */
+  /** Called as soon as the student answers the last question. `complete` is called after the pause. */
   onLastAnswer?: () => void;
   /** Shown instead of the questions once all of them are answered. */
   end: ReactNode;
@@ -47,8 +47,8 @@ const ArticleQuestions = ({
   /** The timer of the pause after a right answer. */
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   /**
-   * Set during the pause after the last question, so that `complete` is also called if the student leaves
-   * early.
+   * Contains `complete` during the pause after the last question. If the student leaves during the pause, it is
+   * called at once.
    */
   const pendingCallback = useRef<() => void>(undefined);
   useEffect(

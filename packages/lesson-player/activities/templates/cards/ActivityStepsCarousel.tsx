@@ -13,7 +13,7 @@ export type StepCardProps = {
   index: number;
   cardWidth: number;
   cardHeight: number;
-  /** Whether the card is in the middle. */
+  /** Whether this is the carousel's current card. */
   active: boolean;
 };
 

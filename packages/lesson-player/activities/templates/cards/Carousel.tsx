@@ -61,7 +61,8 @@ export const Carousel = <T,>({
     if (isWebPlatform) {
       list.current?.scrollToOffset({ offset: itemLength * currentIndex, animated: true });
     }
-    // `onEndReached` would fire too early, because wide windows show the last card before it is in the middle.
+    // Only reports the last card once it is in the middle. In wide windows, it is visible earlier, so
+    // `onEndReached` would fire too early.
     if (last >= 0 && currentIndex === last) reachLast.current();
   }, [currentIndex, itemLength, last, reachLast]);
 

@@ -1,7 +1,7 @@
 import type { Animated } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 
-/** Animates the cards as they scroll through the middle. */
+/** Returns styles that emphasize the card in the middle of the carousel. They change while the list scrolls. */
 export const useActivityStepsCarouselAnimations = (
   cardWidth: number,
   cardGap: number,

@@ -43,11 +43,11 @@ export const useCardSounds = ({
     let stopListening = () => {};
 
     const playDefinition = async () => {
-      // Stops the word, which may have started late on a slow connection and still be playing.
+      // Stops the word's sound, which may still be playing if it started late.
       latest.current.word.stop();
       const plays = await latest.current.definition.play();
       if (!isCurrent || !plays || !definitionMs) return;
-      // Leaving the card doesn't cancel this timer, because a definition that has started counts as heard.
+      // Not canceled when the student leaves the card. A definition counts as heard once its sound has started.
       doneTimer.current = setTimeout(() => setDone(true), definitionMs + AFTER_DEFINITION_MS);
     };
     const playWord = async () => {

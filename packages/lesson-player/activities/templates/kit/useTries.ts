@@ -18,7 +18,10 @@ export const useTries = () => {
   const [hintType, setHintType] = useState<HintType>('hint');
   const cancelReset = useRef<() => void>(undefined);
 
-  /** Stops marking the answer as wrong, and cancels the timer that would do this later and offer a hint. */
+  /**
+   * Removes the "wrong" mark from the answer. Also cancels the timer, which would remove the mark later and
+   * offer a hint.
+   */
   const clear = () => {
     cancelReset.current?.();
     cancelReset.current = undefined;

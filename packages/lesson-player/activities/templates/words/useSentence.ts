@@ -32,7 +32,8 @@ export const useSentence = (text?: string) => {
       else tries.reject(resetAllUserAnswers);
     },
     handleHintPress: () => {
-      // Cancels the pending reset of a wrong sentence, which would also remove the hint's words.
+      // Cancels the timer that clears a wrong sentence. Otherwise, it would also remove the words that the hint
+      // adds.
       tries.clear();
       const count = tries.hintType === 'hint' ? Math.round(words.length / 2) : words.length;
       setBoard(fillAnswers(options, words, count));
