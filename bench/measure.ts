@@ -50,7 +50,8 @@ const scriptBytes = async (browser: Browser, { url, selector }: MeasuredPage) =>
   await page.goto(url);
   await page.locator(selector).waitFor();
   await page.waitForLoadState('networkidle');
-  // Ignores scripts that load later, because reading them would fail once the page has closed.
+  // Stops collecting scripts before the page is closed below. A script that is still loading then couldn't be
+  // read.
   page.removeAllListeners('response');
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   await page.context().close();

@@ -80,8 +80,8 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
     // game could begin during the test. Classes begin every 10 minutes, so the time until the next one stays
     // the same.
     if (school.now() % HOUR_MS > HOUR_MS - 3 * MINUTE_MS) school.clockOffset = 10 * MINUTE_MS;
-    // Without a product in the remote config, the school offers no free access, and the app opens at the
-    // log-in.
+    // The school offers free access only if the remote config contains `lfaProductId`. Without free access, the
+    // app opens at the log-in.
     if (!freeAccess) delete school.db.prod.device.remoteValues.lfaProductId;
 
     let isTaken = false;
@@ -136,7 +136,7 @@ export const startSchool = ({ freeAccess = false, keepPagesOpen = false } = {}) 
 
 /** Pairs of text and background color that the contrast check ignores, because the brand prescribes them. */
 const brandColors = new Set([
-  // Pairs with the brand's blue or orange.
+  // White text on the brand's blue or orange, and text in these two colors on light backgrounds.
   '#ffffff on #0080ff',
   '#ffffff on #0084ff',
   '#ffffff on #ff6600',

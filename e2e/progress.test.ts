@@ -65,7 +65,7 @@ test("a student can rate a teacher's feedback as not helpful, with a reason", as
   );
   assert.equal(feedbackRequest?.response?.rating, 1);
 
-  // The second click must not close the list that appears after the first one.
+  // A double-click on the Back button must return to the feedback list, but not leave that list.
   await button(page, 'Go back').dblclick();
   await row.click();
   await page.getByLabel("This didn't help me").waitFor();

@@ -45,7 +45,10 @@ export const createDatabase = (passwordHash: string) => ({
   videoTokens: new Map<string, number>(),
   /** The video lessons that students watched to the end, by person id and video id. */
   watchedVideos: new Set<string>(),
-  /** Coaching sessions. `guests`: person ids by the token in a link. `sessions`: start times by person id. */
+  /**
+   * The data of the booking page for coaching sessions. `guests`: person ids by the token in each student's
+   * link to this page. `sessions`: start times of booked sessions, by person id.
+   */
   coaching: { guests: new Map<string, number>(), sessions: new Map<number, number>() },
   /** The start times of booked platform tours, by contact id and language. */
   tourReservations: new Map<string, number[]>(),

@@ -24,7 +24,6 @@ export type ProgressSummary = {
 };
 
 export class LevelsMetadataDao {
-  /** Returns the levels unchecked, so invalid ones are included. */
   static async getLevelsMetadata(environment: Environment) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/levels/metadata`;
     return (await axios.get<LevelMetadata[]>(url)).data;

@@ -101,8 +101,8 @@ export const asListIn = <Name extends string, Item>(
   return [];
 };
 
-// Only calls `isAxiosError` if there is an error, because the first call loads axios. The log-in doesn't need
-// axios until a request fails.
+// Only calls `isAxiosError` if there is an error, because the first call evaluates axios. The log-in page
+// opens without axios.
 const statusOf = (error: unknown) =>
   (!!error && isAxiosError(error) && error.response?.status) || 0;
 

@@ -83,7 +83,7 @@ export type Booking = {
 type ClassSession = {
   id: number;
   studentId: number;
-  /** The level for which the class counts. */
+  /** The level whose progress includes this class. */
   levelNum?: number;
   className: string;
   format: string;

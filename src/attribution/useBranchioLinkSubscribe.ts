@@ -1,4 +1,4 @@
-import { fastStorage, subscribeToLinks, log } from '@talkvane/platform';
+import { fastStorage, log, subscribeToLinks } from '@talkvane/platform';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { branchParamsRawAtom } from './atoms';

@@ -6,8 +6,8 @@ import {
   reportError,
   storage,
   syncUpdate,
-  useOnAppResume,
   useEmitLanguageSettled,
+  useOnAppResume,
 } from '@talkvane/platform';
 import { useShallowMemo, useStableCallbacks } from '@talkvane/utils';
 import constate from 'constate';

@@ -3,7 +3,7 @@ import { withProviders } from '../navigation/withProviders';
 import { PlatformTour } from '../platform-tour';
 import { IndustryContentProvider } from '../practice/industry/IndustryContentProvider';
 import { IndustrySelectorScreen } from '../practice/industry/IndustrySelectorScreen';
-import { createPageStack, alignHeader, ModalLeftArrowButton } from '../ui';
+import { alignHeader, createPageStack, ModalLeftArrowButton } from '../ui';
 import { HomeScreen } from './HomeScreen';
 import { HomeRoute, type HomeParams } from './routes';
 

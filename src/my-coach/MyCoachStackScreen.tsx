@@ -1,4 +1,4 @@
-import { createPageStack, alignHeader, ModalLeftArrowButton } from '../ui';
+import { alignHeader, createPageStack, ModalLeftArrowButton } from '../ui';
 import { MyCoachScheduleScreen } from './MyCoachScheduleScreen';
 import { MyCoachScreen } from './MyCoachScreen';
 import { MyCoachRoute, type MyCoachParams } from './routes';

@@ -21,7 +21,7 @@ import {
 import { FailedPage, LoadingScreen, PillButton, ThemedContainer } from '../ui';
 import { isTooOld, startupView } from './startup-view';
 import { lazyScreen } from './lazyScreen';
-import { studentLinking, pendingLinkState, visitorLinking } from './links/linking';
+import { pendingLinkState, studentLinking, visitorLinking } from './links/linking';
 import { persistNavigationState } from './links/navigation-state-storage';
 import { AuthRoute, type AuthParams } from './routes';
 import { SignedInApp } from './SignedInApp';

@@ -105,7 +105,10 @@ export const queueStorage = {
     );
     return refusedIn;
   },
-  /** Whether closing the page would lose pending items. Only call this if there are pending items. */
+  /**
+   * Whether closing the page would lose pending items. Only call this if there are pending items, because the
+   * result can also be true for an empty queue.
+   */
   isMemoryOnly: (personId: number) =>
     // There are pending items, so an empty storage means that the browser blocks it.
     !!inMemoryOf(personId).length ||

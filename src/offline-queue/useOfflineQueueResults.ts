@@ -29,7 +29,7 @@ export const useOfflineQueueResults = () => {
     if (type === 'Lesson') void invalidateLessons(queryClient);
     void updateUserProgress();
     if (type === 'Practice') setFinishedPractice({ id });
-    // While a lesson is still open, its own screen shows the award.
+    // If the lesson's screen is waiting for the response, that screen handles the award itself.
     else if (isAwaited) return;
     const award = response as GamificationAward | null;
     // After a background retry, shows no toast if the activity had already earned its points

@@ -5,10 +5,10 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileContext } from '../session';
 import {
-  createPageStack,
   alignHeader,
-  ModalCloseButton,
   backButtonOptions,
+  createPageStack,
+  ModalCloseButton,
   useColors,
 } from '../ui';
 import { PrivateClassFeedback } from './PrivateClassFeedback';

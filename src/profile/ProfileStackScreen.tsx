@@ -1,6 +1,6 @@
 import { useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { createPageStack, alignHeader, backButtonOptions } from '../ui';
+import { alignHeader, backButtonOptions, createPageStack } from '../ui';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { PlatformTour } from '../platform-tour';
 import { BackNavigationButton } from './BackNavigationButton';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { HOME_WIDTH } from '../ui/width';
-import { createPageStack, alignHeader, backButtonOptions } from '../ui';
+import { alignHeader, backButtonOptions, createPageStack } from '../ui';
 import { CertificatesScreen } from './certificates/CertificatesScreen';
 import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';
 import { ProgressTabsScreen } from './ProgressTabsScreen';

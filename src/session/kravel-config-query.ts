@@ -4,8 +4,8 @@ import { queryOptions } from '@tanstack/react-query';
 import { hostsConfig } from '../config/hosts';
 
 /**
- * Requests the flags without axios, so that browsers don't have to load it for visitors, and show the log-in
- * sooner.
+ * Requests the flags without axios, because this request needs no access token. The log-in page then opens
+ * without evaluating axios.
  */
 const fetchAsVisitor = async (environment: Environment) => {
   const url = `${hostsConfig[environment].kravelServiceUrl}/configurations`;

@@ -11,7 +11,7 @@ import {
 import { lessonsQuery } from '../lessons/lessons-query';
 import { addStartInterceptor } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
-import { SIGN_IN_KEY, SIGNED_OUT, parseSignInAtStartup } from '../session/login-state';
+import { parseSignInAtStartup, SIGN_IN_KEY, SIGNED_OUT } from '../session/login-state';
 import { profileQuery } from '../session/profile-query';
 import { kravelConfigQuery } from '../session/kravel-config-query';
 import { userProgressQuery } from '../session/user-progress-query';

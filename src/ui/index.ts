@@ -15,7 +15,7 @@ export {
   QueryView,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
-export { createPageStack, alignHeader, backButtonOptions } from './createPageStack';
+export { alignHeader, backButtonOptions, createPageStack } from './createPageStack';
 export { HeaderLogo } from './HeaderLogo';
 export { ListButton } from './ListButton';
 export { LightStatusBar } from './look/LightStatusBar';

@@ -56,7 +56,7 @@ export const ChatBox = ({ side, backgroundColor, borderColor, style, children }:
 const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   row: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
-  // Overlaps the bubble, so that the tail hides the border where they meet.
+  // The tail overlaps the bubble, so that it hides the bubble's border where they meet.
   beak: { zIndex: 1, marginHorizontal: -0.6 },
   box: {
     flexShrink: 1,

@@ -167,8 +167,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%' },
   reversed: { flexDirection: 'row-reverse' },
   waiting: { alignItems: 'center' },
-  // Must be on the bubble's wrapper. On the bubble itself, the limit would be 98 % of the text's own width.
-  // Every text would then wrap.
+  // The maximum width must be set on the bubble's wrapper. On the bubble itself, 98 % would refer to the width
+  // of the text, so that every text would wrap.
   measured: { maxWidth: '98%' },
   besideMore: { marginRight: 26 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -5,7 +5,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { Drawer } from '../frame/Drawer';
 import { between, usePresenceAnimation } from '../frame/presence';
-import { tutorAvatar, terms } from '../images';
+import { terms, tutorAvatar } from '../images';
 
 const FADE_MS = 300;
 

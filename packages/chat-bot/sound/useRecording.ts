@@ -2,10 +2,10 @@ import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { soundAtom } from '@talkvane/atoms';
 import {
-  requestRecordingPermission,
   deleteRecording,
   log,
   openRecorder,
+  requestRecordingPermission,
   type Recorder,
   type RecorderStatus,
 } from '@talkvane/platform';

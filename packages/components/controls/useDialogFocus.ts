@@ -17,5 +17,8 @@ export const useDialogFocus = (ref: RefObject<ViewInstance | null>, { isOpen = t
   }, [isOpen, ref]);
 };
 
-/** No-op: on phones, `Modal` reports close requests itself, through `onRequestClose`. */
+/**
+ * No-op: only browsers need this hook to close a modal with the Escape key. On phones, `Modal` calls
+ * `onRequestClose`.
+ */
 export const useEscape = (_isOpen: boolean, _close?: () => void) => {};

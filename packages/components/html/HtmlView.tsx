@@ -14,13 +14,13 @@ import { getLinkProps } from '../controls/link-props';
 import { HtmlTable } from './HtmlTable';
 import { LINE_BREAK, tidyLine, toWords, type Piece } from './line';
 import {
+  asLinkUrl,
+  asWebUrl,
   colorOf,
   isBlock,
   isElement,
   isRendered,
-  asLinkUrl,
   parseHtml,
-  asWebUrl,
   type HtmlElement,
   type HtmlNode,
 } from './parse';

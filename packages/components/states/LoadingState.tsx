@@ -7,7 +7,10 @@ const SKELETON_DELAY_MS = 200;
 /** The number of loading states that are visible now. */
 let visibleCount = 0;
 
-/** Counts a loading state as visible until the returned function is called. */
+/**
+ * Registers a visible loading state, so that skeletons which follow it appear without delay. Call the returned
+ * function when the loading state disappears.
+ */
 export const countAsLoading = () => {
   visibleCount += 1;
   return () => {

@@ -51,7 +51,8 @@ const GuardedPage = ({ page, children }: { page: string; children: ReactNode }) 
   // The first page needs no guard, because nothing was pressed before it.
   const [first] = useState(page);
   useEffect(trackPageChange, [page]);
-  // Doesn't guard pages in browsers, where the guard would also block scrolling by touch.
+  // Only on phones, a new page ignores presses for a moment. In browsers, this would also prevent scrolling by
+  // touch.
   return (
     <TapGuard resetKey={!isWebPlatform && page !== first && page} style={styles.fill}>
       {children}

@@ -23,8 +23,8 @@ export const KaraokeAudioPlayer = ({
   textTranslation?: string;
   onReproduce?: () => void;
   /**
-   * The sound to play. With `textAudioParts`, pass the sound of the nearest `SoundProvider`. Its position
-   * determines which part is highlighted.
+   * The sound to play. With `textAudioParts`, pass the sound of the nearest `SoundProvider`. That sound's
+   * playback position determines which part of the text is highlighted.
    */
   sound: SoundControls;
 }) => {

@@ -6,8 +6,8 @@ export { CONTINUE_BUTTON_ID, ContinueButton } from './ContinueButton';
 export {
   MoveAnimations,
   MovingElement,
-  useMoveDirection,
   useMoveAnimation,
+  useMoveDirection,
 } from './move-animation';
 export { Icon, useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { Instruction } from './Instruction';

@@ -100,8 +100,8 @@ export const MovingElement = ({
 };
 
 /**
- * `isBack` is true if the last word moved from the answer back to the word bank. Pages use it to set the
- * answer's `zIndex`, so that moving words are always in front.
+ * `isBack` is true if the student's latest move took a word from the answer back to the word bank. Pages use it
+ * to set the answer's `zIndex`, so that moving words are always in front.
  */
 export const useMoveDirection = (slots: unknown[]) => {
   const count = slots.filter((slot) => slot !== undefined).length;

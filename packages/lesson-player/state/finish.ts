@@ -32,7 +32,7 @@ export type LessonInfo = {
 export type LessonOptions = {
   /** `slides` and `bookmark` are only read on mount. To play another lesson, change the player's `key`. */
   slides?: ActivitySlide[];
-  /** The index of the first slide to show. */
+  /** The index of the slide at which the student starts or resumes the lesson. */
   bookmark?: number;
   finishLesson?: (action: FinishLessonAction) => void;
   redirectToReferralPage?: (action: FinishLessonAction) => void;

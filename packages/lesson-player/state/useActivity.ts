@@ -1,7 +1,7 @@
 import constate from 'constate';
 import { useCallback, useEffect, useMemo, useReducer } from 'react';
 import { useLatest, useShallowMemo } from '@talkvane/utils';
-import { preloadImage, imageUrlsOf } from '../content/images';
+import { imageUrlsOf, preloadImage } from '../content/images';
 import { FinishLessonAction, type LessonOptions } from './finish';
 import { lessonReducer, startLesson } from './lesson';
 

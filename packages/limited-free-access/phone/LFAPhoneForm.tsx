@@ -9,7 +9,7 @@ import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
 import { StepPicker } from '../frame/StepPicker';
 import { StepField } from '../frame/StepField';
-import { toInternationalNumber, cleanPhoneInput } from './phone-number';
+import { cleanPhoneInput, toInternationalNumber } from './phone-number';
 import { useLFACountries } from './useLFACountries';
 import { useLFAPhoneVerification } from './useLFAPhoneVerification';
 

@@ -1,4 +1,4 @@
-import { toInternationalNumber, cleanPhoneInput, validatePhoneNumber } from './phone-number';
+import { cleanPhoneInput, toInternationalNumber, validatePhoneNumber } from './phone-number';
 
 /** For each calling code: the complete number, and the ways in which people type it. */
 const examples: [string, string, string[]][] = [

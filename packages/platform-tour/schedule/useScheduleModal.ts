@@ -53,8 +53,8 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
   const timeZone = useAtomValue(timeZoneAtom);
   // The time at which the dialog opened.
   const [now] = useState(() => new Date(schoolNow()));
-  // Starts with the school's date. After midnight in the student's time zone, the next tours may still have
-  // yesterday's date at the school.
+  // Requests the tours from today's date in the school's time zone. The student's date may already be a day
+  // later, so it would leave out the next tours.
   const fromDate = new Date(dateToReservationString(now, timeZone));
   const { query, upcomingPlatformTours } = useUpcomingPlatformToursApi({
     selectedLang,

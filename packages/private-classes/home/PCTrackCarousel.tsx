@@ -1,8 +1,8 @@
 import { BodyText, Heading, IconButton } from '@talkvane/components';
 import type { LessonTrack } from '@talkvane/services';
 import {
-  noSwipeOnWeb,
   isWebPlatform,
+  noSwipeOnWeb,
   space,
   useDimension,
   useReducedMotion,

@@ -1,7 +1,7 @@
 const point = (radius: number, angle: number) =>
   `${(62 + radius * Math.cos(angle)).toFixed(1)} ${(40 + radius * Math.sin(angle)).toFixed(1)}`;
 
-/** SVG path of the seal's scalloped rim. Its upper right part lies outside the card. */
+/** SVG path of the seal's scalloped rim. */
 export const sealRim = (scallops = 20, radius = 50) => {
   const step = (2 * Math.PI) / scallops;
   const size = radius * Math.sin(step / 2);

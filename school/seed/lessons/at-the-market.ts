@@ -80,7 +80,7 @@ const cheese = market('4SQ', 'Which one is it?', {
   incorrectImage_3: 'milk.jpg',
 });
 
-/** A variant of the exercise with four images. It has a whole sentence, and only three images. */
+/** Like `cheese`, but with a whole sentence instead of a word, and with three images instead of four. */
 const water = market('4SQ - EXTENDED', 'It lives in the water', {
   ...findPicture,
   word: 'You can buy it at the market, and it lives in the water.',

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BodyText, Colors, SkeletonBar } from '../../ui';
-import { useRefreshGame, useGameData } from '../GamificationProvider';
+import { useGameData, useRefreshGame } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { getLeaderboardDataDisplay } from '../tickets/result-display';

@@ -17,7 +17,7 @@ import { CardList, type CardListHandle } from '../../ui/carousel/CardList';
 import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
 import { useScrollToOffset } from '../../ui/carousel/useScrollToOffset';
 import { MidLevelDialogWhenDue } from './MidLevelExamModal';
-import { currentLessonIndex, CARD_MARGIN, CARD_WIDTH, snapOffsets } from './mini-lessons';
+import { CARD_MARGIN, CARD_WIDTH, currentLessonIndex, snapOffsets } from './mini-lessons';
 import MiniLessonCard from './MiniLessonCard';
 import MiniLessonLockedCard from './MiniLessonLockedCard';
 import { useShownLessons } from './useShownLessons';

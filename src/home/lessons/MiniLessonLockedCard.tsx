@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
 import { BodyText, Colors, FontAwesomeProSolid } from '../../ui';
 import CardFlip from './CardFlip';
-import { MiniLessonFace, imageSize, type MiniLessonCardProps } from './MiniLessonCard';
+import { imageSize, MiniLessonFace, type MiniLessonCardProps } from './MiniLessonCard';
 
 const BACK_MS = 10_000;
 

@@ -108,7 +108,7 @@ test('a class goes from the sign-up to the meeting, and a double press books it 
   expect(result.current.state.status).toBe('joined');
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(`/j/${id}?`));
 
-  // When the class ends, the sign-up for the next class stays open for another minute.
+  // The class ends six minutes after its start. One minute later, the sign-up for the next class closes.
   await advanceTime(14 * MINUTE);
   expect(result.current.state.status).toBe('joined');
   await advanceTime(MINUTE);

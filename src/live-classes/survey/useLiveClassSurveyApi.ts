@@ -3,7 +3,7 @@ import axios from 'axios';
 import { asRecord, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useFetchPromise, useLoginContext } from '../../session';
-import { readSurvey, type SurveyResponse, type SurveyAnswer } from './survey';
+import { readSurvey, type SurveyAnswer, type SurveyResponse } from './survey';
 
 export type LiveClassSurveyDetails = { className?: string; format?: string; teacherName?: string };
 

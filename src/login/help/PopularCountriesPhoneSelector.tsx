@@ -46,7 +46,8 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
   };
   useEffect(() => {
     onValueChange?.(items?.[0]);
-    // `onValueChange` isn't a dependency, because a new one would get the first country, not the selected one.
+    // Only runs when the countries change. For a new `onValueChange`, it would report the first country instead
+    // of the selected one.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 

@@ -1,9 +1,9 @@
 import {
+  initMeetingSdk,
   log,
   reportError,
   requestTrackingPermission,
   setAudioMode,
-  initMeetingSdk,
 } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../../attribution';

@@ -1,4 +1,4 @@
-import { i18n, areErrorsReported, reportError, restartApp } from '@talkvane/platform';
+import { areErrorsReported, i18n, reportError, restartApp } from '@talkvane/platform';
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { FailedPage } from '../../ui';
 

@@ -1,4 +1,4 @@
-import { pathFromState, linkingConfig } from './linking';
+import { linkingConfig, pathFromState } from './linking';
 
 type State = Parameters<typeof pathFromState>[0];
 

@@ -53,7 +53,8 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
     const id = liveClassScheduleId;
     if (!actions || !id) return;
     try {
-      // If joining fails, only opens the meeting, without marking the class as joined.
+      // If `joinLiveClass` fails, `rejoinLiveClass` still opens the meeting, but doesn't mark the class as
+      // joined.
       await actions.joinLiveClass(id).catch(() => actions.rejoinLiveClass(id));
       close();
     } catch (error) {

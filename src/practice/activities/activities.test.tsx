@@ -55,7 +55,8 @@ test('an article is completed by its right answer, and the activity by its last 
       break;
     }
     fireEvent.press(await screen.findByText('Go to the article list', {}, { timeout: 3000 }));
-    // The swipe gesture is disabled, because it would lose the articles completed so far.
+    // The iOS swipe gesture is disabled, because it would close the activity. The student would then lose the
+    // articles completed so far.
     expect(canSwipe()).toBe(false);
     press('Close');
     fireEvent.press(await screen.findByText('Cancel'));

@@ -15,7 +15,7 @@ type Props = {
   onChoose: (chosen: number[]) => void;
 };
 
-/** Asks why an answer didn't help. Renders nothing until the questions have loaded. */
+/** Asks the student why a teacher's feedback didn't help. Renders nothing until the questions have loaded. */
 export const TeacherFeedbackSurveyQuestions = ({
   submitSurvey,
   isLoading,

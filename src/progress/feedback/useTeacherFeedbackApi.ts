@@ -6,8 +6,8 @@ import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import {
   readSurvey,
-  type SurveyResponse,
   type SurveyAnswer,
+  type SurveyResponse,
 } from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {

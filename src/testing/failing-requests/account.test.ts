@@ -8,13 +8,13 @@ import {
 } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  sequence,
   open,
+  pickOption,
   press,
   runWithFailures,
   see,
+  sequence,
   studentNamed,
-  pickOption,
   write,
   type Line,
   type Step,
@@ -134,8 +134,8 @@ testLines(
     },
     "a newcomer's account": {
       ...newAccount,
-      // If the account already exists, the student only has to wait for their classes. The app checks every
-      // 20 seconds whether they are available.
+      // The server may have created the account although the app got no valid response. The student then only
+      // waits until their private classes are available, which the app checks every 20 seconds.
       again: async (app) => {
         if (!newcomers(app.school).length) return press('Continue')(app);
         await waitFor(() => screen.getByText(/new to English/), { timeout: 25_000 });

@@ -10,12 +10,12 @@ import {
 } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  sequence,
   inviteToTour,
   open,
   press,
   resumeApp,
   runWithFailures,
+  sequence,
   write,
   type Line,
 } from './visit';

@@ -3,12 +3,12 @@ import type { School } from '../../../school/school';
 import { HomeRoute, TabRoute } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  sequence,
   goBack,
   open,
   press,
   resumeApp,
   see,
+  sequence,
   studentNamed,
   WEB_PAGE,
   type Line,

@@ -1,7 +1,7 @@
 import type { School } from '../../../school/school';
 import { ProfileRoute, ProgressRoute, RootRoute, TabRoute } from '../../navigation/routes';
 import { testLines } from './table';
-import { sequence, open, press, see, write, type Step } from './visit';
+import { open, press, see, sequence, write, type Step } from './visit';
 
 const maria = (school: School) => school.db.prod.students[0];
 

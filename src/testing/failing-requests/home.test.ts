@@ -1,5 +1,5 @@
 import { testLines } from './table';
-import { sequence, refresh, resumeApp, type Line } from './visit';
+import { refresh, resumeApp, sequence, type Line } from './visit';
 
 /** Returns the test data for a section of the home. The section's requests already fail when the app starts. */
 const section = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): Line => ({

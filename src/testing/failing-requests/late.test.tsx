@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { respondLate, connectToSchool } from '../../../school/testing';
+import { connectToSchool, respondLate } from '../../../school/testing';
 import { useTeacherFeedbackApi } from '../../progress/feedback/useTeacherFeedbackApi';
 import { useLiveClassSurveyApi } from '../../live-classes/survey/useLiveClassSurveyApi';
 import { useEditProfile } from '../../profile/edit/useEditProfile';

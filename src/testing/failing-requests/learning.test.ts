@@ -9,7 +9,6 @@ import {
 } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  sequence,
   countOpenedVideos,
   goBack,
   inviteToTour,
@@ -17,6 +16,7 @@ import {
   openApp,
   press,
   see,
+  sequence,
   WEB_PAGE,
   write,
   type Step,

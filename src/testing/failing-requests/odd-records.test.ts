@@ -7,7 +7,7 @@ import {
   TabRoute,
   ToolsRoute,
 } from '../../navigation/routes';
-import { sequence, open, press, see, studentNamed, visit, write, type Line } from './visit';
+import { open, press, see, sequence, studentNamed, visit, write, type Line } from './visit';
 
 const respondWith =
   (service: string, path: string, body: object) =>

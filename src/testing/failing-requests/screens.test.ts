@@ -8,13 +8,13 @@ import {
 } from '../../navigation/routes';
 import { testLines } from './table';
 import {
-  sequence,
   countReviews,
   goBack,
   open,
   press,
   refresh,
   see,
+  sequence,
   WEB_PAGE,
   write,
   type Line,

@@ -79,7 +79,7 @@ type App = Awaited<ReturnType<typeof openApp>>;
 export type Step = (app: App) => Promise<unknown>;
 type TextMatch = string | RegExp;
 
-/** A screen or an action of the app: one line in the tables of these tests. */
+/** A test case: a screen or an action of the app whose requests fail. */
 export type Line = {
   /** User name of the signed-in student. Maria by default, nobody for `null`. */
   as?: string | null;
@@ -324,7 +324,8 @@ export const visit = async (line: Line) => {
 const ATTEMPT_TIMEOUT_MS = 60_000;
 
 /**
- * Lets requests fail during a line's `step`. Then checks that the student can recover once requests succeed.
+ * Runs a test case while its requests fail. Then lets all requests succeed, and checks that the student can
+ * recover.
  */
 export const runWithFailures = async (line: Line, failure: InjectedFailure) => {
   timeout = 15_000;

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import {
+  backButtonOptions,
   createPageStack,
   ModalLeftArrowButton,
-  backButtonOptions,
   WebViewWithLoading,
 } from '../../ui';
 import { GrammarGuideScreen } from './GrammarGuideScreen';

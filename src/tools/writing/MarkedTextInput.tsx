@@ -1,5 +1,5 @@
 import { TextInput } from 'react-native';
-import { MarkedText, fieldStyles, type MarkedTextInputProps } from './MarkedText';
+import { fieldStyles, MarkedText, type MarkedTextInputProps } from './MarkedText';
 
 /** A text field that marks the mistakes in its text. */
 export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { BodyText, Colors } from '../../ui';
-import { MarkedText, fieldStyles, type MarkedTextInputProps } from './MarkedText';
+import { fieldStyles, MarkedText, type MarkedTextInputProps } from './MarkedText';
 
 /**
  * Browsers can't style parts of a field's text. So the field's own text is transparent, and a copy with

@@ -108,8 +108,8 @@ export const CardList = <Item extends { id: number | string }>({
     </View>
   );
 
-  // A list with a header needs no extra space before the first card. A list with `snapToOffsets` gets none,
-  // because its offsets don't include it.
+  // Leaves out `ownEdge` if the list has a header, because the header already takes up space before the first
+  // card. Also leaves it out with `snapToOffsets`, because these offsets don't include `ownEdge`.
   const edge = overflow + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
   const count = cardCount ?? list.data?.length ?? 0;
   const hasArrows = !isMobile && width > 0 && count * cardWidth > width;

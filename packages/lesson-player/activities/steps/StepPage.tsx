@@ -22,11 +22,11 @@ import { useTranslation } from 'react-i18next';
 import { FailedState, ImageRetry } from '@talkvane/components';
 import { animateTo, motion } from '@talkvane/themes';
 import {
+  BackgroundCircle,
   Card,
   Instruction,
   maxWidthBox,
   mediaQueryValues,
-  BackgroundCircle,
   ThemedView,
   Title,
   useScroll,

@@ -13,7 +13,10 @@ type Props = {
   /** Key of the blank's answer in the store. */
   index: number;
   correctAnswer: string;
-  /** True once all answers are right. The field then shows the correct spelling. */
+  /**
+   * True once all answers are right. The field then shows `correctAnswer`, because the student may have typed
+   * it with other capital letters or punctuation marks.
+   */
   disabled: boolean;
 };
 

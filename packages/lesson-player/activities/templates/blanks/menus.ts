@@ -1,5 +1,5 @@
 import { arrayShuffle } from '../../../choices';
-import { extractBlanks, decodeBlank } from './text';
+import { decodeBlank, extractBlanks } from './text';
 
 const WORDS_PER_MENU = 4;
 

@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { useShortcut } from '@talkvane/components';
-import { noSwipeOnWeb, isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, noSwipeOnWeb } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { CarouselIndicator, CarouselLeftArrowButton, CarouselRightArrowButton } from './controls';
 import { endSpace, sideMargin, type CarouselDimensions } from './dimensions';

@@ -46,7 +46,9 @@ const TabActivityCardTitleAudio = ({
   </TabErrorTooltip>
 );
 
-/** The definition of a card's word, with its sound. Browsers show it only on the card in the middle. */
+/**
+ * The definition of a card's word, with its sound. In browsers, it fades in when the card reaches the middle.
+ */
 const TabActivityCardDefinitionAudio = ({
   text,
   sound,

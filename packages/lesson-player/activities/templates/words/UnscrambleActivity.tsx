@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { KeepHeight, KeepSpace } from '@talkvane/components';
 import { centeredText, isWebPlatform } from '@talkvane/themes';
 import {
+  BackgroundCircle,
   maxWidthBox,
   MoveAnimations,
-  BackgroundCircle,
   ThemedText2,
   ThemedView,
   useMoveDirection,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { shuffleWords } from '@talkvane/utils';
-import { extractBlanks, decodeBlank } from '../blanks/text';
+import { decodeBlank, extractBlanks } from '../blanks/text';
 import { useTries, type WordOption } from '../kit';
 import { emptyBoard, fillAnswers, firstEmptySlot, placeWord, removeWord, toOptions } from './board';
 
