@@ -1,4 +1,3 @@
-import { BilingualFallbackType, StudyPlanType, TeacherType } from '@talkvane/shared-types';
 import { messagesIn } from '../messages';
 import { httpError, requireStaff, service, studentOf } from '../service';
 import type { Student } from '../database';
@@ -49,26 +48,6 @@ profile.post('/v1/images/upload', async (c) => {
 profile.get('/v1/profile/person-teacher/lite/:id', (c) => {
   requireStaff(c);
   return c.json(liteProfile(studentOf(c, c.req.param('id'))));
-});
-
-/** The settings that the app can change, with their valid values. */
-const changeable: Record<string, unknown[]> = {
-  preferredTeacherType: Object.values(TeacherType),
-  fallBackLiveClassTeacherType: Object.values(BilingualFallbackType),
-  studyPlanType: Object.values(StudyPlanType),
-  lcOnboardingTaken: [true, false],
-  hasSeenCopilotOnboarding: [true, false],
-};
-
-profile.put('/v1/persons/specific', async (c) => {
-  const { personId, ...settings } = await c.req.json();
-  const student = studentOf(c, personId);
-  for (const [name, value] of Object.entries(settings)) {
-    const allowed = Object.hasOwn(changeable, name) && changeable[name].includes(value);
-    if (!allowed) throw httpError(400, `"${name}" can't be set to that`);
-  }
-  Object.assign(student, settings);
-  return c.json({});
 });
 
 profile.get('/v1/platform-tour-reservation/:contact/:language', (c) => {
