@@ -3,7 +3,7 @@ import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-type Props = { visible: boolean; onButtonPress: () => void; onClose: () => void };
+type Props = { visible: boolean; onButtonPress: () => unknown; onClose: () => void };
 
 /** Asks for confirmation before the student switches to another track (series of private classes). */
 export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {

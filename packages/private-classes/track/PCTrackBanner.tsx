@@ -92,7 +92,7 @@ const PCTrackBannerBody = ({
         onClose={() => setIsConfirming(false)}
         onButtonPress={() => {
           setIsConfirming(false);
-          onEnroll();
+          return onEnroll();
         }}
       />
     </View>

@@ -36,9 +36,9 @@ export const PCTrackBannerEnrollButton = ({
       type="accent"
       accessibilityLabel={label}
       aria-busy={isBusy}
-      // Ignores presses while the success icon is shown. Otherwise, a double tap would enroll the student and
-      // then open the home.
-      onPress={() => (!enrolled || state === EnrollButtonState.Enrolled) && onPress()}
+      // Ignores presses while an icon is shown. Otherwise, a second press could send another request, or open
+      // the home.
+      onPress={() => !isBusy && state !== EnrollButtonState.Success && onPress()}
       style={styles.button}
     >
       {isBusy ? (
