@@ -2,6 +2,7 @@
 export const QueryKeys = {
   PlatformTourReservation: 'platform-tour-reservation',
   SelectedPrivateClassTrack: 'selected-private-class-track',
+  ProfileImage: 'profileImage',
   UserProfileImage: 'user-profile-image',
   CertificateInfo: 'certificate-info',
   Progress: 'progress',

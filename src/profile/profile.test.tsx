@@ -1,3 +1,4 @@
+import { studentProfileAtom } from '@talkvane/atoms';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { navigationRef } from '../navigation/links/navigationRef';
@@ -22,6 +23,12 @@ jest.mock('expo-audio', () => ({
   }),
 }));
 
+jest.mock('expo-image-picker', () => ({
+  requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
+  launchImageLibraryAsync: async () => ({ assets: [{ base64: 'cGljdHVyZQ==' }] }),
+  UIImagePickerPresentationStyle: {},
+}));
+
 const commonSections = ['Account', 'Talk to us', 'Sound effects'];
 
 test.each([
@@ -37,6 +44,15 @@ test.each([
     );
   await waitFor(() => expect(shownSections()).toEqual(sections));
   expect(!!screen.queryByRole('button', { name: 'Platform tour' })).toBe(hasTour);
+});
+
+test("a student's first picture also appears outside the profile", async () => {
+  const school = connectToSchool();
+  school.db.prod.students.find(({ username }) => username === 'maria')!.profileImage = undefined;
+  const { store } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
+  fireEvent.press(await screen.findByRole('button', { name: 'Change your profile picture' }));
+  fireEvent.press(await screen.findByText('Choose a photo'));
+  await waitFor(() => expect(store.get(studentProfileAtom)?.avatar).toMatch(/cGljdHVyZQ==$/));
 });
 
 test('app feedback is sent once, and its text returns if sending fails', async () => {

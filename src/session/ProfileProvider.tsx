@@ -3,6 +3,7 @@ import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useMemo } from 'react';
 import { studentProfileAtom } from '@talkvane/atoms';
+import { QueryKeys } from '@talkvane/hooks';
 import { analytics, errorReports, reportError } from '@talkvane/platform';
 import type { StudentProfile } from '@talkvane/shared-types';
 import { useShallowMemo } from '@talkvane/utils';
@@ -26,8 +27,8 @@ const useProfile = () => {
   } = useQuery(profileQuery(environment, user?.id));
   // Only the next effect fetches the image. An enabled query would request a missing image again whenever the
   // student returns to the app.
-  const { data: image, refetch: refetchImage } = useQuery<string>({
-    queryKey: ['profileImage', user?.id],
+  const { data: image, refetch: refetchImage } = useQuery({
+    queryKey: [QueryKeys.ProfileImage, user?.id],
     queryFn: () => fetchImage(user!.id),
     enabled: false,
   });
@@ -41,7 +42,7 @@ const useProfile = () => {
   }, [error]);
 
   const profile = useMemo<StudentProfile>(() => data ?? {}, [data]);
-  const avatar = image && `data:image/jpeg;base64,${image}`;
+  const avatar = image ? `data:image/jpeg;base64,${image}` : undefined;
 
   useEffect(() => {
     // Sets the profile without waiting for the image, which may be slow.

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import axios from 'axios';
+import axios, { isAxiosError } from 'axios';
 import { useAtomValue } from 'jotai';
 import { reportError } from '@talkvane/platform';
 import { ProfileImageService } from '@talkvane/services';
@@ -13,7 +13,11 @@ export const useProfileImageApi = () => {
   const { user } = useLoginContext();
 
   const fetchImage = (personId: number, size = 50) =>
-    ProfileImageService.fetchImage(environment, size, personId);
+    ProfileImageService.fetchImage(environment, size, personId).catch((error) => {
+      // Many people have no image. As an error, the query would request it again and again.
+      if (isAxiosError(error) && error.response?.status === 404) return null;
+      throw error;
+    });
 
   const imageMutation = useMutation({
     mutationFn: async (base64: string) => {

@@ -1,5 +1,7 @@
 import { ChoiceMenu, useToastMessage } from '@talkvane/components';
+import { QueryKeys } from '@talkvane/hooks';
 import { pickImage, reportError, showAlert, type ImagePickerSource } from '@talkvane/platform';
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -22,12 +24,15 @@ export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props)
   const { background } = useColors();
   const { showToast } = useToastMessage();
   const { imageMutation } = useProfileImageApi();
+  const queryClient = useQueryClient();
   const [image, setImage] = useState<string>();
 
   const upload = async (base64: string) => {
     try {
       await imageMutation.mutateAsync(base64);
       setImage(base64);
+      // For the other screens, such as the chat.
+      queryClient.setQueryData([QueryKeys.ProfileImage, avatar.personId], base64);
       showToast({
         message: t('preferences.editProfile.success.changesTakeAWhile'),
         type: 'success',
