@@ -42,11 +42,17 @@ test('an earned certificate can be shared by link and downloaded', async () => {
   const link = await page.evaluate(() => navigator.clipboard.readText());
   assert.match(link, /certificate\.html\?src=/);
 
+  // Browsers remember all addresses that a tab loads, also those that redirect.
+  const loaded: string[] = [];
+  page.context().on('request', (request) => {
+    if (request.isNavigationRequest()) loaded.push(request.url());
+  });
   const opened = page.context().waitForEvent('page');
   await button(page, 'Download certificate').click();
   const certificate = await opened;
   await certificate.getByText('Maria Lopez').waitFor();
-  assert.doesNotMatch(certificate.url(), /token/);
+  assert.match(loaded.join(), /certificate/);
+  assert.doesNotMatch(loaded.join(), /token/);
 });
 
 test("a student can rate a teacher's feedback as not helpful, with a reason", async () => {

@@ -23,6 +23,20 @@ test('a planned response is used only once', async () => {
   expect((await signIn('secret')).status).toBe(200);
 });
 
+test("browsers can cache images, but no student's data and no link with a token", async () => {
+  const { accessToken } = (await signIn('secret')).data;
+  const headers = { Authorization: `Bearer ${accessToken}` };
+  const cacheControl = async (service: string, path: string) =>
+    (await school.fetch(new Request(serviceUrl('prod', service) + path, { headers }))).headers.get(
+      'Cache-Control',
+    );
+  expect(await cacheControl('profile', '/v1/profile/person/lite/1001')).toBe('no-store');
+  expect(await cacheControl('profile', '/v1/profile/person/lite/1002')).toBe('no-store');
+  const certificate = `/progress/certificate/1?vt_sso_token=${accessToken}`;
+  expect(await cacheControl('learn', certificate)).toBe('no-store');
+  expect(await cacheControl('lessons', '/commons/resources/images/hello.jpg')).toBeNull();
+});
+
 test('each lesson and practice item has an image, and no image repeats within a list', async () => {
   const rows = [
     '/v1/lessons?unitId=102',

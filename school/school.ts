@@ -69,6 +69,12 @@ export class School {
     this.passwordHash = hashPassword(password);
     this.db = this.createDatabases();
     this.app.use(cors({ origin: '*', exposeHeaders: ['content-disposition'], maxAge: 600 }));
+    this.app.use(async (c, next) => {
+      await next();
+      // Keeps students' data and tokens out of the browser's cache, because they would still be there after a
+      // sign-out. Browsers can cache the responses of `sendBytes`, such as the lessons' images and sounds.
+      if (!c.res.headers.has('Accept-Ranges')) c.header('Cache-Control', 'no-store');
+    });
     this.app.all('*', (c) => this.respond(c.req.raw));
     this.app.onError((error, c) => {
       if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);

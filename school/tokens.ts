@@ -26,10 +26,11 @@ const createTokenSigner = <T extends { exp: number }>() => {
   };
 };
 
-/** The claims of tokens for speech scoring and for the test preparation. */
+/** The claims of tokens for speech scoring, the test preparation and certificates. */
 type GuestClaims = { userID: string; exp: number };
 export const speechTokens = createTokenSigner<GuestClaims>();
 export const testPrepTokens = createTokenSigner<GuestClaims>();
+export const certificateTokens = createTokenSigner<GuestClaims>();
 
 const accessTokens = createTokenSigner<Claims>();
 export const verifyToken = accessTokens.verify;

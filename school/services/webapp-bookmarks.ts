@@ -10,12 +10,11 @@ export const addBookmarks = (webapp: Hono<Env>) => {
     return c.json({ slide });
   });
 
-  // Saves the bookmark, although this is a GET request. So the response must not be cached.
+  // Saves the bookmark, although this is a GET request.
   webapp.get('/course/bookmark/:person/:course/:slide{\\d+}', (c) => {
     const student = studentOf(c, c.req.param('person'));
     const { course, slide } = c.req.param();
     c.get('db').bookmarks.set(`${student.id}/${course}`, Number(slide));
-    c.header('Cache-Control', 'no-store');
     return c.json({ saved: true });
   });
 };

@@ -16,7 +16,23 @@ const hasTypedText = () =>
     ({ value }) => value,
   );
 
+/**
+ * Returns the address to which the school redirects a link with the student's token. Browsers remember each link
+ * that was opened, even if it redirects. Their address bar would suggest it to the next person at the computer.
+ */
+const removeToken = async (link: string) => {
+  const controller = new AbortController();
+  const stop = () => controller.abort();
+  setTimeout(stop, 10_000);
+  const { url } = await fetch(link, { cache: 'no-store', signal: controller.signal });
+  // Only the address is needed, and the tab loads the page itself.
+  stop();
+  return /[?&]code=/.test(url) ? url : link;
+};
+
 export const openTab = async (url: string) => {
+  const reserved = url.includes('vt_sso_token=') ? reserveTab() : undefined;
+  if (reserved) return reserved.show(await removeToken(url).catch(() => url));
   const tab = newTab(url);
   // Some in-app browsers have no tabs, and load the page in place of the app. The app stops the loading if
   // the student would lose a typed text.
