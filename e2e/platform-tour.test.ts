@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   button,
   checkAccessibility,
+  closeAlert,
   DESKTOP,
   openTabsLikeSafari,
   PASSWORD,
@@ -168,8 +169,9 @@ test('a student can test camera and microphone, and sees an error if the test pa
   await (await openTest()).getByText("You're in the class").waitFor();
 
   school.plan({ service: 'meetings', path: '/test/prejoin2', status: 503 });
+  const error = closeAlert(page, 'Something went wrong');
   const empty = await openTest();
-  await button(page.getByRole('dialog'), 'OK').click();
+  await error;
   await until(() => empty.isClosed());
 });
 
