@@ -140,10 +140,16 @@ test('a passed level exam leads to the certificate of that level', async () => {
   await examFrame(page).getByRole('link', { name: 'See my certificate' }).click();
   await page.locator('iframe').waitFor({ state: 'hidden' });
   assert.equal(studentNamed('omar').levelNum, 5);
-  await page.getByRole('img', { name: 'Certificate of level 4' }).waitFor();
+  const certificate = page.getByRole('img', { name: 'Certificate of level 4' });
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
+  await certificate.waitFor();
+  await page.goBack();
+  await home.waitFor();
+  await page.goForward();
+  await certificate.waitFor();
   await button(page, 'Back').click();
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-  assert.equal(await page.getByRole('img', { name: 'Certificate of level 4' }).count(), 0);
+  await home.waitFor();
+  assert.equal(await certificate.count(), 0);
 });
 
 test("an exam opens even if the connection check gets no response, and offers a retry if its server can't be reached", async () => {

@@ -91,11 +91,19 @@ type Result = {
   links: { text: string; href: string }[];
 };
 
-/** The result page of an exam. When the student presses one of its links, the app closes the exam. */
+/**
+ * The result page of an exam. When the student presses one of its links, the app closes the exam. The links add
+ * no entry to the browser's history. Otherwise, the next press on Back would seem to do nothing.
+ */
 export const examResult = ({ medal, isPassed = true, heading, text, links }: Result) =>
   html`<div class="result">
     ${celebration(medal, isPassed)}
     <h1 tabindex="-1">${heading}</h1>
     <p>${text}</p>
-    <div class="actions">${links.map((link) => html`<a href="${link.href}">${link.text}</a>`)}</div>
+    <div class="actions">
+      ${links.map(
+        ({ href, text: label }) =>
+          html`<a href="${href}" onclick="location.replace(href); return false">${label}</a>`,
+      )}
+    </div>
   </div>`;
