@@ -73,7 +73,7 @@ export const persistNavigationState = (personId: number | undefined) => {
     if (isSameScreen || (isBack && !saved)) {
       event.stopImmediatePropagation();
       // Goes back once more, because this history entry has the same screen or can't be restored.
-      if (isBack) history.back();
+      if (isBack) history.go(-1);
       return;
     }
     // Changes this history entry's URL, so that it differs from the open page's URL. If both were the same, the
