@@ -255,8 +255,12 @@ test('a voice message can be sent or discarded, and played afterwards', async ()
   assert.equal(countPosts('/chat/audio/transcript'), 1);
   school.plan({ service: 'ai', path: '/recordings/*', status: 503 });
   await button(page, 'Listen to the recording').click();
+  // Starts to wait before the click, because the recording only lasts for a second.
+  const isPlaying = page.waitForFunction(() =>
+    document.querySelector('[aria-label="Stop playing"]'),
+  );
   await button(page, 'Listen to the recording').click();
-  await button(page, 'Stop playing').waitFor();
+  await isPlaying;
 });
 
 test('a recording without speech shows a message and leaves no loading bubble', async () => {

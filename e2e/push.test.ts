@@ -81,6 +81,19 @@ test('a push stops sounds, recordings and videos on the screen that it covers', 
   }
 });
 
+test('a push that opens the home asks before it closes the chat', async () => {
+  const page = await signIn();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Chat with Zorlan').click();
+  await page.getByRole('textbox').fill('Half a question');
+  send('Hello', {});
+  await button(page, 'Keep chatting').click();
+  assert.equal(await page.getByRole('textbox').inputValue(), 'Half a question');
+  send('Hello', {});
+  await button(page, 'Leave').click();
+  await waitForTab(page, 'Home');
+});
+
 test('a dialog that a push has covered is open again afterwards', async () => {
   const page = await signIn();
   await button(page, 'Edit profile').click();
