@@ -212,12 +212,12 @@ export const button = (parent: Page | Locator | FrameLocator, name: string | Reg
  * Waits for an alert and closes it. Also supports the browser's dialog, which appears until the app's own
  * dialog has loaded.
  */
-export const closeAlert = (page: Page, text: string) =>
+export const closeAlert = (page: Page, text: string, answer: 'OK' | 'Cancel' = 'OK') =>
   Promise.any([
     page
       .waitForEvent('dialog', (dialog) => dialog.message().includes(text))
-      .then((dialog) => dialog.accept()),
-    button(page.getByRole('dialog').filter({ hasText: text }), 'OK').click(),
+      .then((dialog) => (answer === 'OK' ? dialog.accept() : dialog.dismiss())),
+    button(page.getByRole('dialog').filter({ hasText: text }), answer).click(),
   ]);
 
 /** Polls until the condition is true. Only needed for conditions that no locator can wait for. */

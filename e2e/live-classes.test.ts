@@ -63,14 +63,14 @@ test('a student books a group class only once, waits for the teacher and joins t
     distance,
     'What stands below the classes stays in its place',
   );
-  school.plan({
+  const release = school.hold({
     service: 'webapp',
     path: '/lp2-kravel-webapp/liveclasses/requestliveclasses*',
-    delayMs: 1500,
   });
   await button(page, 'Confirm').dblclick();
   // A booking can't be canceled while its request is pending.
   assert.ok(await button(page, 'Cancel').isDisabled());
+  release();
   await page.getByText("We're finding your teacher.").first().waitFor();
   assert.equal(
     await measureDistance(),

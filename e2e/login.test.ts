@@ -47,12 +47,7 @@ test('a wrong password shows an error and keeps the entries', async () => {
 
 test('a student whose course is paused sees the reason and a phone number', async () => {
   const page = await open();
-  let release = () => {};
-  const released = new Promise<void>((done) => (release = done));
-  await page.route('**/popularCountries*', async (route) => {
-    await released;
-    await route.continue();
-  });
+  const release = school.hold({ service: 'location', path: '/popularCountries' });
   await logIn(page, 'pablo');
   const card = page.getByRole('dialog', { name: 'Your course is paused' });
   const call = button(card, 'Talk to our team');

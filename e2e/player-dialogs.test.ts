@@ -49,12 +49,11 @@ test('while a question is being sent, the form is empty, and its text returns if
   const page = await play('bookmark=2', DESKTOP);
   const openQuestionForm = () => button(page, 'Ask a teacher about this lesson').click();
   const question = page.getByRole('textbox');
-  school.plan({
+  const release = school.hold({
     service: 'webapp',
     path: '/lp2-kravel-webapp/feedback/request/save',
     method: 'POST',
     status: 500,
-    delayMs: 2000,
   });
   await openQuestionForm();
   await question.fill('Why?');
@@ -62,6 +61,7 @@ test('while a question is being sent, the form is empty, and its text returns if
   await button(page, 'Cancel').click();
   await openQuestionForm();
   assert.equal(await question.inputValue(), '');
+  release();
   await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
   assert.equal(await question.inputValue(), 'Why?');
   assert.equal(findPosts('/feedback/request/save').length, 1);

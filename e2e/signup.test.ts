@@ -209,7 +209,7 @@ test('a code can be corrected, requested again, and pasted in the format of the 
 test('a phone number with an account leads to the log-in', async () => {
   const page = await openAtPhone();
   // A response that arrives after the student went back must not open the next page.
-  school.plan({ service: 'accounts', path: '/v1/lfa/phone-verifications', delayMs: 2000 });
+  const release = school.hold({ service: 'accounts', path: '/v1/lfa/phone-verifications' });
   const response = page.waitForResponse(/phone-verifications/);
   await sendCode(page);
   // The student also presses the list of countries before going back. The list must not open above another
@@ -217,6 +217,7 @@ test('a phone number with an account leads to the log-in', async () => {
   const country = button(page, /^Country code/);
   await country.click({ force: true });
   await button(page, 'Back').click();
+  release();
   await response;
   await button(page, "Let's go").click();
   await country.click();

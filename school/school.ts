@@ -48,7 +48,7 @@ const environmentOf = (url: URL): Environment =>
  */
 export class School {
   readonly requests: ReceivedRequest[] = [];
-  readonly planned: PlannedResponse[] = [];
+  readonly planned: (PlannedResponse & { released?: Promise<void> })[] = [];
   /** The difference between the school's clock and the real time, in milliseconds. */
   clockOffset = 0;
   db: Record<Environment, Database>;
@@ -104,6 +104,14 @@ export class School {
     this.planned.push({ ...response });
   };
 
+  /** Plans a response that the school sends only after the returned function is called. */
+  hold = (response: PlannedResponse) => {
+    let release = () => {};
+    const released = new Promise<void>((done) => (release = done));
+    this.planned.push({ ...response, released });
+    return release;
+  };
+
   private async respond(request: Request) {
     const url = new URL(request.url);
     const [service] = url.hostname.split('.');
@@ -124,6 +132,7 @@ export class School {
       plan.times = (plan.times ?? 1) - 1;
       if (plan.times <= 0) this.planned.splice(this.planned.indexOf(plan), 1);
       if (plan.delayMs) await new Promise((done) => setTimeout(done, plan.delayMs));
+      await plan.released;
       if (plan.status) return Response.json(plan.body ?? null, { status: plan.status });
     }
 
