@@ -26,7 +26,8 @@ export const compareHome = async (browser: Browser) => {
     await timeUntilText(page, card),
     await timeUntilText(control, hello),
   ]);
-  compare('Time to the first lesson on the home', 'ms', loads, 2);
+  // With the same code, the ratio is between 1.6 and 2.3, depending on the machine.
+  compare('Time to the first lesson on the home', 'ms', loads, 2.5);
   await page.context().close();
   await control.context().close();
 };

@@ -31,18 +31,20 @@ const visitScreens = async (page: Page) => {
     await tab(name).click();
     await page.waitForTimeout(300);
   }
-  const visits = [
-    [page.getByRole('button', { name: /Part 3/ }), page.getByText(/^\d \/ 3$/)],
-    [
-      page.getByRole('button', { name: 'Chat with Zorlan' }),
-      page.getByPlaceholder('Write in English'),
-    ],
-    [page.getByText('See all units'), page.getByRole('button', { name: /^Level 2/ })],
-  ];
-  for (const [opener, content] of visits) {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const goBack = () => page.goBack();
+  const leaveChat = async () => {
+    await button('Go back').click();
+    await button('Leave').click();
+  };
+  for (const [opener, content, close] of [
+    [button(/Part 3/), page.getByText(/^\d \/ 3$/), goBack],
+    [button('Chat with Zorlan'), page.getByPlaceholder('Write in English'), leaveChat],
+    [page.getByText('See all units'), button(/^Level 2/), goBack],
+  ] as const) {
     await opener.filter({ visible: true }).first().click();
     await content.filter({ visible: true }).first().waitFor();
-    await page.goBack();
+    await close();
     await tab('Home').waitFor();
   }
 };
