@@ -19,8 +19,9 @@ type NavigationApi = EventTarget & {
 const navigationApi = (globalThis as { navigation?: NavigationApi }).navigation;
 
 /**
- * Marks navigation by the app itself. The event's `userInitiated` doesn't show it in Firefox, where it is also
- * false after a press on Back.
+ * Marks navigation by the app itself. The app must call `history.go(-1)` instead of `history.back()`, which
+ * would count as a press on Back. The event's `userInitiated` doesn't show the difference in Firefox, where it
+ * is also false after a press on Back.
  */
 const BY_APP = 'by the app';
 
@@ -68,7 +69,7 @@ const handleNavigate = (event: Event) => {
     const isRepeated = event.timeStamp < lastPressAt + REPEAT_MS;
     lastPressAt = event.timeStamp;
     if (isRepeated) return;
-    // Waits until the browser has canceled this navigation. Otherwise, a `history.back()` in `close` would go
+    // Waits until the browser has canceled this navigation. Otherwise, a `history.go(-1)` in `close` would go
     // back one page too far.
     setTimeout(close);
   } else if (isExtraEntry) {

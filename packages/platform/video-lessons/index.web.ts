@@ -45,11 +45,11 @@ const openPlayer = (url: string) =>
       emit(ECNotification.CLOSED_PLAYER);
     };
     // Stops listening to the player first. Otherwise, a second message from the player would call
-    // `history.back()` again, and leave the app's page.
+    // `history.go(-1)` again, and leave the app's page.
     const leave = () => {
       clearTimeout(timeout);
       window.removeEventListener('message', receive);
-      history.back();
+      history.go(-1);
     };
     const timeout = setTimeout(() => {
       reject(new Error('The player of the video lessons did not start'));
