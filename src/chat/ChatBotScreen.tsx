@@ -8,7 +8,7 @@ import {
   LeaveConfirmation,
 } from '@talkvane/chat-bot';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { useBackButton, useBrowserBack, usePreventLeaving } from '@talkvane/components';
+import { useCloseOnBack, usePreventLeaving } from '@talkvane/components';
 import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -44,8 +44,7 @@ export const ChatBotScreen = () => {
 
   usePreventLeaving(!!profile, setBlockedAction);
   const stay = () => setBlockedAction(undefined);
-  useBackButton(!!blockedAction && stay);
-  useBrowserBack(!!blockedAction, stay);
+  useCloseOnBack(!!blockedAction, stay);
 
   if (!profile) return null;
   return (
