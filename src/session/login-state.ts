@@ -76,7 +76,7 @@ type LoginAction =
 
 const noToken = () => ({ accessToken: null, refreshToken: null, exp: null, iat: null });
 
-export type LoginState = {
+type LoginState = {
   user?: SessionUser | null;
   token?: SessionToken | ReturnType<typeof noToken>;
   /** Whether a log-in is running, or the stored session is still being read. */

@@ -18,7 +18,7 @@ export const messageOf = (failure: unknown) => {
   return Object.hasOwn(LOGIN_MESSAGES, text) ? LOGIN_MESSAGES[text as LoginMessageKey] : text;
 };
 
-export type LoginState = {
+type LoginState = {
   error: string;
   /** Whether a token from an earlier visit is being read or checked. */
   tokenLoadedFromStorage: boolean;

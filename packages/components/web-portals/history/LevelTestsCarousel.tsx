@@ -6,7 +6,7 @@ import { CenteredLoading } from '../../pieces/CenteredLoading';
 import { LevelTestCard, type LevelTestLabels } from '../../molecules/cards/LevelTestCard';
 import { CarouselBase } from './CarouselBase';
 
-export type LevelTestResult = {
+type LevelTestResult = {
   level: { uuid: string };
   testType: LevelTestType;
   /** The test's score, from 0 to 100. */

@@ -4,7 +4,7 @@ import { LessonContent } from './LessonContent';
 import { continueFrom, jumpTo, startAt } from './lesson-position';
 import { SlideListHeader } from './SlideListHeader';
 
-export type LessonPlayerProps = {
+type LessonPlayerProps = {
   lesson?: SlideLesson | null;
   /** Key under which the bookmark is stored. */
   courseId?: string | number;

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useCountdown, useFormattedCountdown } from '../web-portals/pieces/countdown';
-import { useDidUpdateEffect } from './useDidUpdateEffect';
+import { useCountdown, useFormattedCountdown } from './countdown';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -42,21 +41,4 @@ test.each([
   const { result } = renderHook(() => useFormattedCountdown({ timeoutMs: seconds * 1000 }));
   const { days, hours, minutes, seconds: rest } = result.current;
   expect([days, hours, minutes, rest]).toEqual(parts);
-});
-
-test('`useDidUpdateEffect` skips the first render and cleans up after each change', () => {
-  const calls: string[] = [];
-  const { rerender, unmount } = renderHook(
-    ({ value }: { value: string }) =>
-      useDidUpdateEffect(() => {
-        calls.push(value);
-        return () => void calls.push(`no ${value}`);
-      }, [value]),
-    { initialProps: { value: 'a' } },
-  );
-  rerender({ value: 'a' });
-  rerender({ value: 'b' });
-  rerender({ value: 'c' });
-  unmount();
-  expect(calls).toEqual(['b', 'no b', 'c', 'no c']);
 });
