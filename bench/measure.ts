@@ -65,7 +65,8 @@ const compareFirstVisits = async (browser: Browser) => {
     await firstVisit(browser, LOG_IN),
     await firstVisit(browser, CONTROL),
   ]);
-  compare('Time to a usable log-in form', 'ms', visits, 1.5);
+  // On a fast machine, the same code has a ratio between 1.4 and 1.5.
+  compare('Time to a usable log-in form', 'ms', visits, 1.75);
 };
 
 /** Measures the rendering and CPU time for opening a lesson, and for moving to the next slide. */
