@@ -4,6 +4,7 @@ import {
   Pressable,
   StyleSheet,
   View,
+  type ImageStyle,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
@@ -126,7 +127,7 @@ export const ChoiceBubble = ({
             alt={label}
             source={{ uri: text }}
             resizeMode="cover"
-            style={{ height: sizes.extraSmallImage, width: sizes.smallImage, borderRadius: 4 }}
+            style={[styles.picture, { height: sizes.extraSmallImage, width: sizes.smallImage }]}
           />
         ) : (
           <ThemedText type="onBackground" style={[styles.label, { color: labelColor }]}>
@@ -152,6 +153,8 @@ const styles = StyleSheet.create({
   bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
   /** No padding, so that two images fit side by side on a phone. */
   image: { paddingHorizontal: 0, paddingVertical: 0 },
+  /** Lets presses through to the button, because a picture is replaced if it has to be requested again. */
+  picture: { borderRadius: 4, pointerEvents: 'none' } as ImageStyle,
   pressed: { opacity: 0.7 },
   inert: { opacity: 0.4 },
   icon: { marginRight: 8 },
