@@ -42,13 +42,13 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginHorizontal: -CARD_PADDING, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', marginHorizontal: -CARD_PADDING },
   // Reversed, because the amount shows above its label, but screen readers should read the label first.
   column: {
     flex: 1,
     flexDirection: 'column-reverse',
     justifyContent: 'flex-end',
-    paddingHorizontal: 5,
+    paddingHorizontal: 3,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
 });

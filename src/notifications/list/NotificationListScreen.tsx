@@ -28,6 +28,7 @@ export const EmptyNotificationView = () => {
       title={t('notification.empty.title')}
       icon={<FontAwesomePro name="bell" size={30} color={Colors.primary} />}
       message={t('notification.empty.description')}
+      image={require('../../assets/images/messages/letterbox.png')}
     />
   );
 };
