@@ -95,7 +95,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const { isMobile } = useDimension();
   const { fontScale } = useWindowDimensions();
   const { emit } = useEventEmmiter();
-  const { selectedLevel, setSelectedLevel } = useUnitIndexContext();
+  const { selectedLevel, setSelectedLevel, setSelectedUnit } = useUnitIndexContext();
 
   const card = [styles.card, { borderColor: color.border, backgroundColor: color.white }];
   if (!level) {
@@ -108,7 +108,10 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
 
   const { state, levelNumber, hasProgress, numUnitTaken, numUnitRequired } = level;
   const isOpen = selectedLevel?.id === level.id;
-  const toggle = () => setSelectedLevel(isOpen ? undefined : level);
+  const toggle = () => {
+    setSelectedLevel(isOpen ? undefined : level);
+    setSelectedUnit(undefined);
+  };
   const units = `${numUnitRequired} ${t('progress.units')}`;
   const unitText = (
     <LevelCardUnits
