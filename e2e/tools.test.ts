@@ -114,7 +114,7 @@ test('a repeated translation comes from the cache, and a failed one shows the re
   await page.getByRole('menuitem', { name: 'Spanish' }).click();
   await field.fill('Good morning');
   await button(page, 'Translate').click();
-  const result = page.getByRole('heading', { name: 'Buenos días' });
+  const result = page.locator('[lang=es]', { hasText: 'Buenos días' });
   await result.waitFor();
   await button(page, 'Swap the languages').click();
   await result.waitFor({ state: 'hidden' });

@@ -57,8 +57,6 @@ export const Dialog = ({ isOpen, label, onPressOutside, ...card }: DialogProps) 
     <BaseModal
       isOpen={isOpen}
       onClose={card.onClose}
-      // The animation is needed even with reduced motion. Without it, React Native for Web's modal would lose
-      // its role and the keyboard focus.
       animationType="fade"
       aria-label={label || card.title || card.text || ''}
     >

@@ -1,3 +1,4 @@
+import { getLanguageProps } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -30,6 +31,7 @@ export const DictionaryMatches = ({ word, search }: Props) => {
         {suggestions.map((match) => (
           <Pressable
             key={match.word}
+            {...getLanguageProps('en')}
             accessibilityRole="button"
             onPress={() => search(match.word)}
             hitSlop={5}

@@ -73,6 +73,7 @@ export const TranslatorScreen = () => {
           {data && (
             <TranslatorResultBox
               result={data.translation}
+              lang={data.targetLang}
               sourceLang={nameOf(data.sourceLang)}
               targetLang={nameOf(data.targetLang)}
             />
