@@ -49,8 +49,9 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexBasis: 0,
     alignSelf: 'stretch',
-    justifyContent: 'flex-end',
     overflow: 'hidden',
   },
-  image: { width: '100%', height: '100%' },
+  // Positioned absolutely, because some versions of Safari otherwise ignore the height on a page that only has
+  // a minimum height.
+  image: { position: 'absolute', bottom: 0, width: '100%', height: '100%' },
 });
