@@ -1,4 +1,4 @@
-import './older-browsers';
+import './polyfills';
 // Imports only Expo's runtime and lazy loading, because all of Expo would delay the first page.
 import 'expo/build/winter';
 import 'expo/src/async-require/index';
