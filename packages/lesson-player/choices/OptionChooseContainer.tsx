@@ -103,6 +103,7 @@ export const OptionChooseContainer = ({
       </RequiredImages>
       <CheckButton
         isVisible={checkButtonActive && !isAnswered && selected !== undefined}
+        hasSafeArea={false}
         onPress={() => checkAnswer(selected)}
       />
     </>

@@ -78,7 +78,7 @@ export const TranslationSkeletonContainer = ({
       {isRunning && (
         <Animated.View
           style={[
-            style as StyleProp<ViewStyle>,
+            style,
             styles.layer,
             textAlign === 'center' && styles.centered,
             { maxHeight: height },

@@ -19,5 +19,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  light: { width: '88%', maxWidth: 460, aspectRatio: 1, borderRadius: 230, opacity: 0.16 },
+  light: {
+    width: '88%',
+    maxWidth: 460,
+    maxHeight: 460,
+    aspectRatio: 1,
+    borderRadius: 230,
+    opacity: 0.16,
+  },
 });

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { ContinueButton, SafeAreaView, TranslatableText } from '../../pieces';
+import { ContinueButton, TranslatableText } from '../../pieces';
 import { useActivityContext } from '../../state';
 import { Band, BandTitle, PageCard, StepPage, useAnswering, useStepScroll } from '../steps';
 import { TrueFalseContainer } from './TrueFalseContainer';
@@ -37,7 +37,6 @@ export const ComprehensionTrueFalse = () => {
         index={currentStepIndex}
         onAnswer={(isRight) => answer(isRight, VERDICT_MS, true)}
       />
-      <SafeAreaView edges={['bottom']} />
     </StepPage>
   );
 };

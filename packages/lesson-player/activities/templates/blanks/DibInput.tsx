@@ -61,6 +61,7 @@ const TypedBlank = ({ index, correctAnswer, ...field }: DibInputProps) => {
     <BlankTextInput
       {...field}
       blurOnSubmit={false}
+      returnKeyType="done"
       // Screen readers on phones don't know `aria-invalid`, so the label says that the word is wrong.
       accessibilityLabel={isWrong && !isWebPlatform ? `${name}, ${t('lp.wrong')}` : name}
       value={entry.answer}
