@@ -43,8 +43,6 @@ export const TestPreparationScreen = () => {
   const { t } = useTranslation();
   const { url, error } = useEdusynch();
   useCloseWhenDone(!!error && !url, () => showErrorToast());
-  // Delays app updates, because they restart the app, and the student's answers in an open test would be
-  // lost.
   useDeferUpdates();
 
   if (!url) return <LoadingScreen />;
