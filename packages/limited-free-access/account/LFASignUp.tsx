@@ -54,7 +54,7 @@ const LFASignUpMail = (field: FieldProps) => (
 const passwordProps = {
   secure: true,
   autoComplete: 'password-new',
-  // Not `newPassword`, because iOS would suggest passwords that are too long for the school's rules.
+  // Not `newPassword`, because iPhones would suggest a password before they show the keyboard.
   textContentType: 'password',
   returnKeyType: 'next',
 } as const;
