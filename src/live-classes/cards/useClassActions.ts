@@ -1,5 +1,5 @@
 import { reportAndShowError } from '@talkvane/components';
-import { reportError } from '@talkvane/platform';
+import { PopupBlockedError, reportError } from '@talkvane/platform';
 import type { LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
 import { itemStatusOf } from './card-step';
@@ -11,6 +11,8 @@ export const useClassActions = () => {
   // If joining fails, opens the meeting anyway, so that a failed request doesn't keep the student out.
   const join = (id: number) =>
     live.joinLiveClass(id).catch((error) => {
+      // The browser would block a second tab, too.
+      if (error instanceof PopupBlockedError) return reportAndShowError(error);
       reportError(error);
       return rejoin(id);
     });
