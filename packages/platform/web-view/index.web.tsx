@@ -55,7 +55,6 @@ const isHostReachable = async (url: string) => {
   }
 };
 
-/** Limits the wait for `isHostReachable`, so that a slow host doesn't delay a page that has loaded. */
 const afterOneSecond = () => new Promise<undefined>((done) => setTimeout(done, 1000));
 
 /**
@@ -147,8 +146,15 @@ export const WebView = ({
         // cover the student's answers.
         const check = isReadOnly
           ? loadCheck.current
-          : hasLoaded.current || Promise.race([loadCheck.current, afterOneSecond()]);
-        const isLoaded = navigator.onLine && (await check) !== false;
+          : hasLoaded.current ||
+            // Limits the wait, so that a slow host doesn't delay a page that has loaded.
+            Promise.race([loadCheck.current, afterOneSecond()]);
+        let isLoaded = navigator.onLine && (await check) !== false;
+        // If the host blocks the check, the page's message may still arrive after this event.
+        if (!isLoaded && !isReadOnly && navigator.onLine) {
+          await afterOneSecond();
+          isLoaded = hasLoaded.current;
+        }
         if (isLoaded) hasLoaded.current = true;
         else if (hasLoaded.current && onNavigationFailed) onNavigationFailed();
         else setFailedAttempt(attempt);
