@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { deactivateKeepAwake } from 'expo-keep-awake';
 import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import * as Updates from 'expo-updates';
 import { AppState, Linking } from 'react-native';
@@ -27,6 +28,9 @@ export const getStartingLink = (isSignedIn: boolean) => {
 
 const restartBy = (reload: () => Promise<void>) => {
   fastStorage.set(LINK_USED, isLinkUsed);
+  // If a sound is playing, it keeps the screen on. The restarted code wouldn't know that, so the screen would
+  // stay on.
+  deactivateKeepAwake().catch(() => {});
   return reload();
 };
 
