@@ -149,7 +149,7 @@ export const ChoiceBubble = ({
 };
 
 const styles = StyleSheet.create({
-  bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
+  bubble: { flexDirection: 'row', minHeight: 48 },
   /** No padding, so that two images fit side by side on a phone. */
   image: { paddingHorizontal: 0, paddingVertical: 0 },
   /** Lets presses through to the button, because a picture is replaced if it has to be requested again. */

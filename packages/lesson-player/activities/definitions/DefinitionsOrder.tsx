@@ -215,7 +215,14 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 8,
   },
-  word: { flexDirection: 'row', gap: 10 },
+  /** Only wraps if the word is longer than a line. */
+  word: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 10,
+    maxWidth: '100%',
+  },
   slot: { minHeight: 44, paddingHorizontal: SLOT_PADDING },
   emptySlot: { borderWidth: 0, borderBottomWidth: 2, borderStyle: 'dashed', borderRadius: 0 },
   options: {
