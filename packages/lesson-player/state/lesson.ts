@@ -8,7 +8,10 @@ export type LessonState = {
   entries: ActivitySlide[];
   currentIndex: number;
   currentStepIndex: number;
-  /** Incremented whenever a slide opens, so that late actions from an earlier visit can be ignored. */
+  /**
+   * Incremented whenever a slide opens or its last wrong step is repeated, so that late actions from an earlier
+   * visit can be ignored.
+   */
   visit: number;
   /** Whether each slide is complete. Students complete the slides in order, so all `true` values come first. */
   completions: boolean[];
@@ -115,7 +118,7 @@ const goNextStep = (state: LessonState): LessonState => {
   }
   return state.completions[state.currentIndex] && stepStatuses[current] === 1
     ? hide(state, 'right')
-    : state;
+    : { ...state, visit: state.visit + 1 };
 };
 
 const hide = (state: LessonState, movement: 'left' | 'right'): LessonState =>
