@@ -52,10 +52,10 @@ export const openAudioClip: OpenAudioClip = (source, onStatus, { volume = 1 } = 
   on('error', () => {
     if (audio.readyState < HTMLMediaElement.HAVE_CURRENT_DATA) return fail();
     // On computers without a sound card, Firefox reports an error but keeps playing in silence. So the clip
-    // has only failed if its position stays the same.
+    // has only failed if its position stops. In Chromium, it may still move by a millisecond.
     const { currentTime } = audio;
     setTimeout(() => {
-      if (audio.currentTime === currentTime && !abortController.signal.aborted) fail();
+      if (audio.currentTime < currentTime + 0.1 && !abortController.signal.aborted) fail();
     }, PLAYBACK_TIMEOUT_MS);
   });
 
