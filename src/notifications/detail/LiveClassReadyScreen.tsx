@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { showErrorToast } from '@talkvane/components';
-import { log, showAlert } from '@talkvane/platform';
+import { log, PopupBlockedError, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useSingleFlight } from '@talkvane/utils';
 import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/atoms';
@@ -55,7 +55,11 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
     try {
       // If `joinLiveClass` fails, `rejoinLiveClass` still opens the meeting, but doesn't mark the class as
       // joined.
-      await actions.joinLiveClass(id).catch(() => actions.rejoinLiveClass(id));
+      await actions.joinLiveClass(id).catch((error) => {
+        // The browser would block a second tab, too.
+        if (error instanceof PopupBlockedError) throw error;
+        return actions.rejoinLiveClass(id);
+      });
       close();
     } catch (error) {
       log.error(FAILED, error);
