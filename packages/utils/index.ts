@@ -1,6 +1,7 @@
 export * from './date-arrays';
 export * from './date-locale';
 export * from './dates';
+export * from './numbers';
 export * from './patterns';
 export * from './service-date';
 export * from './stable';
