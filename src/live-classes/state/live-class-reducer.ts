@@ -4,6 +4,7 @@ import {
   isSomeClassOnStatus,
   LiveClassesStatus,
   LiveClassStatusType,
+  SAME_TIME_MS,
   updateLiveClassesStatus,
   type LiveClass,
 } from '../data/live-class';
@@ -97,9 +98,6 @@ const statusOf = (liveClasses: LiveClass[] | null) => {
   if (some(LiveClassStatusType.SIGNED_UP)) return LiveClassesStatus.SIGNED_UP;
   return LiveClassesStatus.WAITING_FOR_CLASS;
 };
-
-/** Maximum difference between the start times of the same class in two responses. */
-const SAME_TIME_MS = 60_000;
 
 const withOpenConfirmation = (current: LiveClass[] | null, liveClasses: LiveClass[]) => {
   const { SIGNUP_CONFIRM } = LiveClassStatusType;
