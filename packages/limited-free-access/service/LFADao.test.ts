@@ -9,8 +9,3 @@ test.each([
   respondLate({});
   await expect(sendRequest()).resolves.not.toThrow();
 });
-
-test('an empty response to the request for a code is an error', async () => {
-  respondLate('');
-  await expect(LFADao.phoneVerification('prod', 'token', '2025550143', 'us')).rejects.toThrow();
-});
