@@ -70,7 +70,7 @@ export const addAccount = (profile: Hono<Env>) => {
       return c.json({ error: 'FAILED' });
     }
     student.passwordHash = hashPassword(newPassword);
-    return c.json({});
+    return c.body(null, 204);
   });
 
   /** Students with free access can delete their account. Companies and centers manage all others. */

@@ -82,7 +82,7 @@ const useAccountSettingsSection = (): ProfileSection => {
         'lock',
       ),
       button(t('mobile.feedback.title'), navigateTo(ProfileRoute.APP_USER_FEEDBACK), 'lightbulb'),
-      ...(lfa === false ? [tour] : []),
+      ...(lfa ? [] : [tour]),
       button(t('pageLinks.signOut'), () => void logout(), 'externalLink'),
     ],
   };
