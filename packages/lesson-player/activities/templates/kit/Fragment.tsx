@@ -135,6 +135,7 @@ const marginHorizontal = isWebPlatform ? 16 : 8;
 
 const styles = StyleSheet.create({
   tile: {
+    maxWidth: '100%',
     justifyContent: 'center',
     marginVertical: isWebPlatform ? 6 : 8,
     marginHorizontal,
