@@ -1,13 +1,11 @@
 import { useEnvironmentContext } from '@talkvane/hooks';
-import { backoffDelay } from '@talkvane/platform';
 import { BilingualTeacherService } from '@talkvane/services';
 import { LCOboardingEventType } from '@talkvane/shared-types';
 import { useMutation } from '@tanstack/react-query';
 import { useLCOnboardingContext } from './context';
 
 /** The delay before a retry: 1, 1, 4 and 8 seconds. `failures` is 0 for the first retry. */
-export const finishRetryDelay = (failures: number) =>
-  failures > 1 ? backoffDelay(failures + 1, 1000) : 1000;
+export const finishRetryDelay = (failures: number) => (failures > 1 ? 1000 * 2 ** failures : 1000);
 
 /** Saves on the server that the student has completed the onboarding. */
 export const useFinishOnboarding = () => {
