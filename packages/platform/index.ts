@@ -39,7 +39,7 @@ export { trackDialog, useDeferUpdates } from './open-dialogs';
 export { useUnsaved } from './unsaved';
 export { canPreload, watchConnection } from './connection';
 export { saveDocument } from './documents';
-export { fetchJson, fetchWithTimeout, SEND_TIMEOUT_MS } from './fetch-with-timeout';
+export { fetchContent, fetchJson, fetchWithTimeout, SEND_TIMEOUT_MS } from './fetch-with-timeout';
 export { errorReports } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';

@@ -1,5 +1,5 @@
 import { createClient, type PrismicDocument, type QueryParams } from '@prismicio/client';
-import { fetchWithTimeout } from '@talkvane/platform';
+import { fetchContent } from '@talkvane/platform';
 import { asList } from '@talkvane/services';
 import { useQuery } from '@tanstack/react-query';
 import { useConfigContext } from '../../config';
@@ -13,7 +13,7 @@ export const usePrismicQuery = (predicates: string[], options: QueryParams) => {
       // Plain `fetch`, because the app's HTTP client would send the student's token to the content service.
       const client = createClient('content', {
         documentAPIEndpoint: prismicUrl,
-        fetch: (url, init) => fetchWithTimeout(url, init),
+        fetch: fetchContent,
       });
       client.disableAutoPreviews();
       return asList(

@@ -1,13 +1,13 @@
 import { createClient } from '@prismicio/client';
 import { useQuery } from '@tanstack/react-query';
-import { fetchWithTimeout, serviceUrl } from '@talkvane/platform';
+import { fetchContent, serviceUrl } from '@talkvane/platform';
 import { asList } from '@talkvane/services';
 
 /** Doesn't use the app's HTTP client, because the content service must never see the student's token. */
 const client = createClient('content', {
   documentAPIEndpoint: `${serviceUrl('prod', 'cms')}/api/v2`,
   defaultParams: { lang: '*' },
-  fetch: (url, init) => fetchWithTimeout(url, init),
+  fetch: fetchContent,
 });
 // Ignores preview cookies, which could make the app show unpublished texts.
 client.disableAutoPreviews();
