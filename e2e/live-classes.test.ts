@@ -84,9 +84,9 @@ test('a student books a group class only once, waits for the teacher and joins t
     service: 'webapp',
     path: '/lp2-kravel-webapp/liveclasses*',
     status: 503,
-    times: 6,
+    times: 4,
   });
-  await advanceTime(page, school, 50_000);
+  await advanceTime(page, school, 60_000);
   // Simulates a browser that blocks the new tab. The student hasn't joined the class then, and can try again.
   await page.evaluate(
     '{ const { open } = window; window.open = () => null; window.allow = () => { window.open = open } }',
