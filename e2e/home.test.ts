@@ -255,7 +255,7 @@ test('returning to the app re-renders no section of the home if nothing has chan
   await waitForCalmSecond(0);
 
   const before = await getRenderCount(page);
-  const responses = ['leader-boards', 'progresses', 'ectokens'].map((path) =>
+  const responses = ['leader-boards', 'progresses', 'person-tags'].map((path) =>
     page.waitForResponse((response) => new URL(response.url()).pathname.endsWith(path)),
   );
   await leaveAndReturn(page);

@@ -19,7 +19,7 @@ export const EolExamScreen = () => {
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
   const { levelId, levelNum } = useProfileContext().profile;
   const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
-  const { getReferralsPage } = useNavigateToReferralsPage();
+  const { getReferralsPage } = useNavigateToReferralsPage({ preload: true });
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { isStillOpen, dispatchHere, goBackTwo } = useScopedNavigation();
   const url = useExamUrl(
