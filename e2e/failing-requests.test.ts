@@ -62,7 +62,7 @@ const visitApp = async (page: Page, finalWaitMs: number) => {
   await page.getByLabel('Email').fill('maria');
   await password.fill(PASSWORD);
   let hasReloaded = false;
-  page.on('load', () => (hasReloaded = true));
+  page.on('domcontentloaded', () => (hasReloaded = true));
   await logIn.click();
 
   const tabs = page.getByRole('tab');
@@ -104,7 +104,8 @@ for (const [request, pattern] of Object.entries(requests)) {
             if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
           });
           await page.route(pattern, respond);
-          await page.goto('http://localhost:4700/');
+          // Doesn't wait for the images, because they may never load.
+          await page.goto('http://localhost:4700/', { waitUntil: 'domcontentloaded' });
           // After the visit to all tabs, waits for their late responses. Tabs only send their requests when
           // they open.
           const isLate = request === 'the tabs' && name === 'a late response';

@@ -40,6 +40,10 @@ test('a first topic needs no confirmation, and then shows on the home', async ()
   await button(page, /Travel talk/).click();
   await page.getByText('0 / 4').waitFor();
   await checkAccessibility(page);
+  // Waits for the code of the toasts, which can't load offline. The browser would show an alert instead.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('/ToastHost-')),
+  );
   // Without a connection, the student sees an error at once.
   await page.context().setOffline(true);
   await button(page, 'Choose this topic').click();
