@@ -127,7 +127,7 @@ export const liveClassReducer = (
       };
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
       const { getNextClasses, keepsConfirmation = state.keepsConfirmation } = action;
-      // Returns the same object to avoid re-renders, because the countdown repeats this action every second.
+      // Returns the same object to avoid re-renders, because several events can need new classes at the same time.
       const isUnchanged =
         state.needsNewClasses &&
         state.getNextClasses === getNextClasses &&
