@@ -62,23 +62,16 @@ const book = (c: Ctx, student: Student, classId: number, lessonId?: number) => {
 };
 
 export const addLiveClasses = (webapp: Hono<Env>) => {
-  /**
-   * Returns the classes in the time slot of the student's booked class until that class begins. Otherwise,
-   * returns the next classes that can be booked.
-   */
-  webapp.get('/liveclasses', (c) => {
-    const student = studentOf(c, c.req.query('personId'));
+  /** The time slot of the student's booked class until that class begins, otherwise the next one with a sign-up. */
+  const currentSlot = (c: Ctx) => {
     const now = c.get('school').now();
-    const booked = bookingOf(c, student)?.booked;
-    const slot = booked && now < booked.begin ? slotOf(booked.id) : openSlot(now);
-    return c.json(classesAt(slot).map((one) => classFor(c, student, one)));
-  });
-
-  webapp.get('/liveclasses/next', (c) => {
-    const student = studentOf(c, c.req.query('personId'));
-    const slot = openSlot(c.get('school').now());
-    return c.json(classesAt(slot).map((one) => classFor(c, student, one)));
-  });
+    const booked = bookingOf(c, studentOf(c, c.req.query('personId')))?.booked;
+    return booked && now < booked.begin ? slotOf(booked.id) : openSlot(now);
+  };
+  const classesIn = (c: Ctx, slot: number) =>
+    c.json(classesAt(slot).map((one) => classFor(c, studentOf(c, c.req.query('personId')), one)));
+  webapp.get('/liveclasses', (c) => classesIn(c, currentSlot(c)));
+  webapp.get('/liveclasses/next', (c) => classesIn(c, currentSlot(c) + 1));
 
   webapp.get('/liveclasses/in-progress', (c) => {
     const student = studentOf(c, c.req.query('personId'));

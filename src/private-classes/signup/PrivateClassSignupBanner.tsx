@@ -7,7 +7,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { HomeParams } from '../../home/routes';
 import { HomeSectionType } from '../../home/section-type';
 import { Colors, Heading, useColors } from '../../ui';
-import { LiveClassStatusType, type ClassStep } from '../../live-classes/data/live-class';
+import {
+  isSignupStep,
+  LiveClassStatusType,
+  type ClassStep,
+} from '../../live-classes/data/live-class';
 import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { bannerMargins, PrivateClassCardBackground, PrivateClassIcon } from '../banner/frame';
 import type { StepProps } from './lesson';
@@ -29,14 +33,6 @@ const steps: Record<ClassStep, (step: StepProps) => ReactNode> = {
 const PCSignupContent = ({ status, ...step }: StepProps & { status: ClassStep }) =>
   steps[status](step);
 
-/**
- * Whether the step needs input from the student. The home then scrolls to the step, because the steps'
- * different heights can move it out of view.
- */
-const needsStudent = (status: ClassStep) =>
-  status === LiveClassStatusType.SIGNUP_LESSON_SELECTION ||
-  status === LiveClassStatusType.SIGNUP_CONFIRM;
-
 /** Fades each step in, because the steps look so different that a sudden change would be confusing. */
 const FadeInStep = ({ children }: { children: ReactNode }) => {
   const opacity = useAnimatedTo(1, { from: 0, duration: motion.enter });
@@ -55,8 +51,9 @@ export const PrivateClassSignupBanner = ({ status, privateClassId }: Props) => {
   const { secondaryPacificBlueDark } = useColors();
   const { selectedPrivateClassLessonId } = useLiveClassContext();
   const { setParams } = useNavigation<NavigationProp<HomeParams, 'Home'>>();
+  // Scrolls the home to a step that needs the student, because the steps' different heights can move it out of view.
   useEffect(() => {
-    if (needsStudent(status)) setParams({ goToSection: HomeSectionType.LIVECLASS });
+    if (isSignupStep(status)) setParams({ goToSection: HomeSectionType.LIVECLASS });
   }, [status, setParams]);
   return (
     <View style={bannerMargins}>
