@@ -1,6 +1,5 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslation } from 'react-i18next';
 import { mediaQueryValues } from '../../../pieces';
 import {
   LessonAccentBanner,
@@ -14,6 +13,7 @@ import { useActivityContext } from '../../../state';
 /** The page layout of template activities that start with instructions, a sound and an image. */
 export const TemplatePage = ({
   question,
+  imageAlt,
   soundStyle,
   imageStyle,
   children,
@@ -21,10 +21,11 @@ export const TemplatePage = ({
 }: ComponentProps<typeof LessonPlayerFrame> & {
   /** Shown below the instructions. */
   question?: ReactNode;
+  /** The image's label for screen readers, if it is part of a question. Must not give the answer away. */
+  imageAlt?: string;
   soundStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
 }) => {
-  const { t } = useTranslation();
   const { currentActivity: slide } = useActivityContext();
   const [scrollY] = useState(() => new Animated.Value(0));
   return (
@@ -44,7 +45,7 @@ export const TemplatePage = ({
       )}
       <LessonImage
         imageUrl={slide.image}
-        alt={frame.showCheckButton === undefined ? undefined : t('lp.picture', { number: 1 })}
+        alt={imageAlt}
         style={[{ marginTop: mediaQueryValues().small }, imageStyle]}
       />
       {children}

@@ -54,6 +54,7 @@ export const MultipleChoiceActivity = () => {
     <>
       <TemplatePage
         showContinueButton={isSolved}
+        imageAlt={t('lp.picture', { number: 1 })}
         imageStyle={styles.image}
         question={
           <ThemedText2
