@@ -54,6 +54,7 @@ export { RotatingView } from './pieces/RotatingView';
 export { Skeleton, SkeletonList, type SkeletonProps } from './pieces/Skeleton';
 export { KeepHeight, KeepSpace } from './pieces/keep-size';
 export { StepsCircles } from './pieces/StepsCircles';
+export { StretchedEdges } from './pieces/StretchedEdges';
 export { useAspectRatio, VTImage } from './pieces/VTImage';
 
 export { CircleIconButton } from './controls/buttons/CircleIconButton';

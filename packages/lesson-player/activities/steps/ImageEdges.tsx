@@ -1,53 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StretchedEdges } from '@talkvane/components';
 import { useImage } from '../../content/images';
 import { useOnLayout } from '../../progress/useOnLayout';
 
-/** Stretches the image so much that only its edge is visible. */
-const STRETCH = 50;
-/** Moves the image's anti-aliased edge out of view, because stretching would turn it into a visible line. */
-const EDGE_OFFSET = 15;
-
-/** Fills the space around an image by stretching its edges: sky continues as sky, grass as grass. */
+/** Fills the space that an image leaves free in its parent, either beside it or above and below. */
 export const ImageEdges = ({ image }: { image: string }) => {
   const { size: natural } = useImage(image);
   const [box, onLayout] = useOnLayout();
   const isBeside = box.width * natural.height > box.height * natural.width;
-  const edges = isBeside ? (['left', 'right'] as const) : (['top', 'bottom'] as const);
-  return (
-    <View
-      aria-hidden
-      onLayout={onLayout}
-      style={[StyleSheet.absoluteFill, isBeside && styles.beside]}
-    >
-      {edges.map((edge) => (
-        <View key={edge} style={styles.half}>
-          <Image
-            source={{ uri: image }}
-            resizeMode="stretch"
-            style={[
-              styles.edge,
-              { transformOrigin: edge },
-              {
-                transform: isBeside
-                  ? [
-                      { translateX: edge === 'left' ? -EDGE_OFFSET : EDGE_OFFSET },
-                      { scaleX: STRETCH },
-                    ]
-                  : [
-                      { translateY: edge === 'top' ? -EDGE_OFFSET : EDGE_OFFSET },
-                      { scaleY: STRETCH },
-                    ],
-              },
-            ]}
-          />
-        </View>
-      ))}
-    </View>
-  );
+  return <StretchedEdges image={image} isBeside={isBeside} onLayout={onLayout} />;
 };
-
-const styles = StyleSheet.create({
-  beside: { flexDirection: 'row' },
-  half: { flex: 1, overflow: 'hidden' },
-  edge: { width: '100%', height: '100%' },
-});
