@@ -4,6 +4,8 @@ import { chromium, type LaunchOptions } from '@playwright/test';
 export const PASSWORD = 'secret';
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
+/** A browser's window on a common laptop, without the browser's bars. */
+export const LAPTOP = { width: 1366, height: 650 };
 
 /**
  * Returns the path of the first browser in `names` that is installed. Without one, Playwright uses its own.

@@ -15,7 +15,7 @@ import { makeToken } from '../school/tokens';
 import { chromiumAt, firefoxAt, PASSWORD } from './browser';
 import { emulateTouch } from './touch';
 
-export { DESKTOP, PASSWORD, PHONE } from './browser';
+export { DESKTOP, LAPTOP, PASSWORD, PHONE } from './browser';
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
-import { button, DESKTOP, leaveAndReturn, PHONE, startSchool, test } from './harness';
+import { expect, type Page } from '@playwright/test';
+import { button, DESKTOP, LAPTOP, leaveAndReturn, PHONE, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 const lesson = 2023;
@@ -46,6 +46,36 @@ test('the next question about a text appears without scrolling back to the top',
   await page.waitForTimeout(500);
   const top = await page.getByText('Read the text and answer the questions.').boundingBox();
   assert.ok(top!.y < 0, 'the page has gone back to its top');
+});
+
+test('in the low window of a laptop, a question opens with all its answers in view', async () => {
+  const page = await play(2, LAPTOP);
+  for (const answer of ['The dog is running.', 'The dog is eating.', 'The dog is sleeping.'])
+    await expect(button(page, answer)).toBeInViewport({ ratio: 1 });
+});
+
+for (const [device, viewport] of Object.entries({
+  laptop: LAPTOP,
+  phone: { width: 360, height: 616 },
+}))
+  test(`in the browser of a ${device}, a long title page shows its button`, async () => {
+    school.db.prod.lessonOverrides.set(lesson, '12/4');
+    const page = await play(0, viewport);
+    await expect(button(page, 'Continue')).toBeInViewport({ ratio: 1 });
+  });
+
+test("an on-screen keyboard doesn't shrink the picture above a text field", async () => {
+  school.db.prod.lessonOverrides.set(lesson, '12/8');
+  const page = await play(5);
+  const picture = page.getByRole('img', { name: 'Picture 1' });
+  await expect(picture).toHaveCSS('height', '267px');
+  // Browsers report the space above the keyboard as the visual viewport.
+  await page.evaluate(() => {
+    Object.defineProperty(visualViewport, 'height', { value: 300 });
+    visualViewport!.dispatchEvent(new Event('resize'));
+  });
+  await page.waitForTimeout(300);
+  await expect(picture).toHaveCSS('height', '267px');
 });
 
 test('a lesson in a wide window can be closed', async () => {

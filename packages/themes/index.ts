@@ -11,7 +11,7 @@ export {
   textOfSize,
   textStyles,
 } from './scales';
-export { Orientation, SizeBreakpoint, useDimension, useOrientation } from './screen';
+export { LOW_WINDOW, Orientation, SizeBreakpoint, useDimension, useOrientation } from './screen';
 export { css, styled } from './styled';
 export * from './styles';
 export {

@@ -9,6 +9,9 @@ export enum SizeBreakpoint {
   XXL = 1400,
 }
 
+/** The browser's window on most laptops is lower than this. */
+export const LOW_WINDOW = 800;
+
 export enum Orientation {
   PORTRAIT = 'PORTRAIT',
   LANDSCAPE = 'LANDSCAPE',

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedState, ImageRetry } from '@talkvane/components';
-import { breakpoint, maxWidthBox, SizeBreakpoint } from '../pieces';
+import { breakpoint, imageHeight, isLowWindow, maxWidthBox, SizeBreakpoint } from '../pieces';
 import { useImage } from '../content/images';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
@@ -9,7 +9,10 @@ import { LessonAccentBanner } from './LessonAccentBanner';
 /** How far the colored background of the instructions extends behind the image. */
 const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
 
-/** The slide's image in its original proportions. Scaled down to the available width, but never enlarged. */
+/**
+ * The slide's image in its original proportions. Scaled down to the available width, but never enlarged. In low
+ * windows, it is also limited in height, because it would push the text and the answers out of view.
+ */
 export const LessonImage = ({
   imageUrl,
   alt,
@@ -28,12 +31,14 @@ export const LessonImage = ({
   if (!imageUrl) return null;
   if (hasFailed) return <FailedState onRetry={tryAgain} />;
 
-  const scale = Math.min(1, box.width / (natural.width || 1));
+  const maxHeight = isLowWindow() ? imageHeight('largeImage') : Infinity;
+  const maxScale = Math.min(1, maxHeight / (natural.height || 1));
+  const scale = Math.min(maxScale, box.width / (natural.width || 1));
   const height = natural.height * scale;
   // Until the available width is measured, `aspectRatio` reserves the image's space, so that no text moves.
   const size = box.width
     ? { width: natural.width * scale, height }
-    : { width: natural.width, aspectRatio: natural.width / (natural.height || 1) };
+    : { width: natural.width * maxScale, aspectRatio: natural.width / (natural.height || 1) };
   return (
     <LessonAccentBanner
       style={styles.banner}

@@ -11,7 +11,17 @@ export {
 } from './move-animation';
 export { Icon, useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { Instruction } from './Instruction';
-export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
+export {
+  breakpoint,
+  imageHeight,
+  isBigScreen,
+  isLowWindow,
+  mediaQueryValues,
+  SizeBreakpoint,
+  windowHeight,
+  type ImageSize,
+  type SizeName,
+} from './sizes';
 export * from './styles';
 export { BackgroundCircle } from './BackgroundCircle';
 export {

@@ -1,10 +1,17 @@
 import { Animated, View } from 'react-native';
-import { VimeoPlayer } from '@talkvane/components';
-import { maxWidthBox, mediaQueryValues, TranslatableText } from '../../pieces';
+import { imageHeight, TranslatableText } from '../../pieces';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import { Band, BandTitle, CardOnBand, centered, StepPage, StepText, useQuestion } from '../steps';
-import { VIDEO_RATIO_16_9 } from '../types';
+import {
+  Band,
+  BandTitle,
+  CardOnBand,
+  centered,
+  SlideVideo,
+  StepPage,
+  StepText,
+  useQuestion,
+} from '../steps';
 
 /** How long a question fades out before the next one appears. */
 const FADE_OUT_MS = 800;
@@ -39,7 +46,7 @@ export const ComprehensionImage1 = () => {
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
-      {!step?.image && <View style={{ height: mediaQueryValues().largeImage }} />}
+      {!step?.image && <View style={{ height: imageHeight('largeImage') }} />}
       <Band />
       <OptionChooseContainer {...choice} containerStyle={centered} />
     </StepPage>
@@ -69,9 +76,7 @@ export const ComprehensionVideo = () => {
   });
   return (
     <StepPage {...page} image={undefined}>
-      <View style={maxWidthBox}>
-        <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
-      </View>
+      <SlideVideo src={slide.url} />
       <Band>
         <Animated.View style={{ opacity }}>
           <BandTitle>{trueBeginnerStr(step, 'text', slide.trueBeginner)}</BandTitle>

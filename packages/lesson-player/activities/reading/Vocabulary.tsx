@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { VimeoPlayer } from '@talkvane/components';
-import { ContinueButton, maxWidthBox } from '../../pieces';
+import { StyleSheet } from 'react-native';
+import { ContinueButton } from '../../pieces';
 import { CardHeader } from '../../frame';
 import { useColors } from '../../provider';
 import { AudioPlayerWithContext, IconAudioPlayerWithContext, SoundProvider } from '../../sound';
 import { useActivityContext, useCompleteOnShow } from '../../state';
-import { Band, PageCard, StepPage, useStepScroll } from '../steps';
-import { VIDEO_RATIO_16_9 } from '../types';
+import { Band, PageCard, SlideVideo, StepPage, useStepScroll } from '../steps';
 import { ReadAlongText } from './ReadAlongText';
 
 /** Words and phrases, each with its sound and a text about it. */
@@ -58,9 +56,7 @@ export const VocabularyVideo = () => {
   const isComplete = useCompleteOnShow();
   return (
     <StepPage footer={isComplete && <ContinueButton onPress={goNextActivity} />}>
-      <View style={[maxWidthBox, { backgroundColor: colors.onBackground }]}>
-        <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
-      </View>
+      <SlideVideo src={slide.url} style={{ backgroundColor: colors.onBackground }} />
     </StepPage>
   );
 };

@@ -24,6 +24,7 @@ import { animateTo, motion } from '@talkvane/themes';
 import {
   BackgroundCircle,
   Card,
+  imageHeight,
   Instruction,
   maxWidthBox,
   mediaQueryValues,
@@ -32,6 +33,7 @@ import {
   Title,
   useKeyboardOffset,
   useScroll,
+  type ImageSize,
 } from '../../pieces';
 import { trueBeginnerStr } from '../../choices';
 import { useImage } from '../../content/images';
@@ -103,11 +105,9 @@ const SlidingImage = ({ image, onLoadFailed }: { image: string; onLoadFailed: ()
   ));
 };
 
-type ImageSize = 'smallImage' | 'largeImage' | 'extraLargeImage';
-
 const StepImage = ({ image, size }: { image: string; size: ImageSize }) => {
   const { hasFailed, markFailed, tryAgain } = useImage(image);
-  const height = mediaQueryValues()[size];
+  const height = imageHeight(size);
   return (
     <ThemedView
       type="primaryLight"

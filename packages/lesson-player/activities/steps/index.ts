@@ -1,3 +1,4 @@
+export { SlideVideo } from './SlideVideo';
 export {
   Band,
   BandTitle,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { maxWidthBox } from '../../../pieces';
+import { isLowWindow, maxWidthBox } from '../../../pieces';
 import { TranslatableHTML } from '../../../frame';
 import { useActivityContext, useCompleteOnShow } from '../../../state';
 import { TemplatePage } from '../kit';
@@ -9,7 +9,7 @@ export const LearningActivity = () => {
   const isComplete = useCompleteOnShow();
   const { text, textTranslation } = useActivityContext().currentActivity;
   return (
-    <TemplatePage isButtonStuck={false} showContinueButton={isComplete}>
+    <TemplatePage isButtonStuck={isLowWindow()} showContinueButton={isComplete}>
       <View style={[maxWidthBox, styles.content]}>
         <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>
           {text}

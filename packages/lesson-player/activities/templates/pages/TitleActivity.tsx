@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform } from '@talkvane/themes';
 import { maxWidthBox, mediaQueryValues, ThemedText2 } from '../../../pieces';
 import {
   LessonAccentBanner,
@@ -20,8 +19,7 @@ export const TitleActivity = () => {
   const { title, image, vocabulary, objective, summary, ...translations } =
     useActivityContext().currentActivity;
   return (
-    // On phones, the button stays visible, because the page is often longer than a small display.
-    <LessonPlayerFrame isButtonStuck={!isWebPlatform} showContinueButton={isComplete}>
+    <LessonPlayerFrame showContinueButton={isComplete}>
       <LessonAccentBanner>
         <LessonInstructions style={styles.title}>{title}</LessonInstructions>
       </LessonAccentBanner>
