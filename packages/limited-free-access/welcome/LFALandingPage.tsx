@@ -9,7 +9,13 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FillerImage, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
-import { primaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import {
+  LOW_WINDOW,
+  primaryFontFamily,
+  space,
+  useDimension,
+  useStyledTheme,
+} from '@talkvane/themes';
 
 const sky: ImageSourcePropType = require('../images/sky.png');
 
@@ -41,16 +47,18 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const { isMediumSize, isDesktop } = useDimension();
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
+  // In low windows, large texts and a large image would push the buttons out of view.
+  const isCompact = isMediumSize || height < LOW_WINDOW;
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
   const skyHeight = share(0.8, 0.74);
   // Limits the image's height on narrow phones. Otherwise there would be a gap between the people in the
   // image and the ground line.
-  const imageHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
+  const imageHeight = Math.min(isCompact ? 216 : 300, width * 0.56);
   const title = {
     fontFamily: primaryFontFamily,
     fontType: 'bold',
-    fontSize: isMediumSize ? 35 : 40,
-    lineHeight: isMediumSize ? 44 : 50,
+    fontSize: isCompact ? 35 : 40,
+    lineHeight: isCompact ? 44 : 50,
     textAlign: 'center',
     // Limits the font size, because the longest word of the title must fit on a small phone.
     maxFontSizeMultiplier: 1.3,
@@ -75,7 +83,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
       <View style={[styles.center, { minHeight: share(0.8, 0.7) }]}>
         {!isDesktop && <FillerImage source={sky} />}
         <View style={{ marginBottom: insets.top || 20 }}>
-          <TalkvaneLogoWhite width={isMediumSize ? 130 : 200} />
+          <TalkvaneLogoWhite width={isCompact ? 130 : 200} />
         </View>
         <VTText role="heading" aria-level={1} {...title} color={color.yellow}>
           {t('vtapp.lfa.landing.title1')}
