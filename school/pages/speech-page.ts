@@ -139,7 +139,7 @@ const style = raw(`
     .step .scene { max-height: 300px; }
     .controls { width: 380px; align-self: center; }
   }
-  @media (max-height: 540px) {
+  @media (max-height: 700px) {
     .heard { flex-direction: row; justify-content: center; min-height: 48px; }
     .said-it .wave, .wave { display: none; }
     .controls .say svg { width: 64px; height: 64px; padding: 18px; }
