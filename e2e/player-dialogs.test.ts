@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { button, DESKTOP, PHONE, startSchool, test } from './harness';
+import { button, DESKTOP, PHONE, startSchool, test, until } from './harness';
 
 const { school, open } = startSchool();
 const play = (options: string, viewport = PHONE) =>
@@ -132,6 +132,7 @@ test('each new star rating is sent once, and after a failed one the question sta
     await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();
     await page.getByText('Thank you for rating this lesson!').waitFor();
   }
+  await until(() => findPosts('/course/rate').length === 3);
   // The arrow key selects other ratings on its way to the last one. These must not be sent.
   for (let times = 0; times < 3; times++) await page.keyboard.press('ArrowLeft');
   assert.equal(await page.getByRole('radio', { name: '2 of' }).isChecked(), true);

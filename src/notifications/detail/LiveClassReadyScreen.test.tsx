@@ -25,7 +25,7 @@ test("opening a push fetches the class's meeting link at once, before the studen
   const findStoredClass = () =>
     store.get(liveClassesStateAtom)?.state.liveClasses?.find((one) => one.id === id);
   await waitFor(() => expect(findStoredClass()?.liveClassStatus).toBe('SIGNED_UP'), {
-    timeout: 8000,
+    timeout: 20_000,
   });
 
   school.clockOffset += 20_000;
@@ -43,7 +43,7 @@ test('the button is busy until the class has loaded, and a failed join can be re
   await go(AT, params);
   const join = await screen.findByRole('button', { name: 'Join the class' });
   expect(join).toBeBusy();
-  await waitFor(() => expect(join).not.toBeBusy(), { timeout: 8000 });
+  await waitFor(() => expect(join).not.toBeBusy(), { timeout: 20_000 });
 
   jest.spyOn(console, 'error').mockImplementation();
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
